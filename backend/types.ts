@@ -1,0 +1,230 @@
+import type { GraphQLFieldResolver } from 'graphql';
+
+/** A calendar day, YYYY-MM-DD */
+export type Day = string;
+
+export interface User {
+  id: string;
+  email: string;
+  /** salt and scrypt hash, see passwords.ts */
+  password: string;
+  firstName: string;
+  lastName: string;
+  role: number;
+  phone: string | null;
+  countryCode: string | null;
+  zipcode: string | null;
+  race: number | null;
+  isPhoneVerified: boolean;
+  authenticationMethod: number;
+  pin: string | null;
+  deviceIds: string[];
+  showRatingPopup: boolean;
+  ratingPopupShown: boolean;
+  showTellAFriendPopup: boolean;
+  securityPopupShownCount: number;
+  securityPopupToShowDate: Day | null;
+  isShowClinicalTeam: boolean;
+  hasSeenMchatVideo: boolean;
+  hasSeenMchatrfVideo: boolean;
+  hasSeenSwycVideo: boolean;
+  hasSeenAsqVideo: boolean;
+}
+
+export interface Session {
+  token: string;
+  userId: string;
+}
+
+export interface Child {
+  id: string;
+  firstName: string;
+  lastName: string;
+  dob: Day;
+  gender: number;
+  races: number | null;
+  weight: number | null;
+  isLowBirthWeight: boolean | null;
+  /** the week of birth; null for a child born at term */
+  birthPrematureWeek: number | null;
+  isParentsAsd: boolean | null;
+  parentAsdRelation: number | null;
+  isSiblingAsd: number | null;
+  address: string | null;
+  county: string | null;
+  state: string | null;
+  zipcode: string | null;
+  /** a path such as /pictures/baby.svg, shown until an upload takes its place */
+  picture: string | null;
+  createdAt: string;
+  updatedAt: string;
+}
+
+/** What binds a user or a clinic to a child's record: a caregiver, "villager" on the wire */
+export interface Tie {
+  id: string;
+  childId: string;
+  userId: string | null;
+  clinicId: string | null;
+  kind: number;
+  relation: number | null;
+  isActive: boolean;
+  /** each user archives a child for themselves */
+  isChildArchived: boolean;
+  isScreeningAllowed: boolean;
+  lastUsed: string | null;
+}
+
+export interface Clinic {
+  id: string;
+  name: string;
+  /** a path such as /pictures/hospital.svg */
+  logo: string | null;
+  codes: { code: string; refused: boolean }[];
+}
+
+/** The three kinds of invitation on the wire share one record */
+export interface Invitation {
+  id: string;
+  type: 'InvitationType' | 'ParentInviteType' | 'PatientInvitationType';
+  childId: string | null;
+  /** the clinic of a PatientInvitationType */
+  clinicId: string | null;
+  kind: number;
+  relation: number | null;
+  /** 1 open, 2 accepted, 3 declined */
+  status: number;
+  isScreeningAllowed: boolean;
+  senderId: string | null;
+  /** null until someone follows the link */
+  inviteeId: string | null;
+  sentByError: boolean;
+  parentsFirstName: string | null;
+  parentsLastName: string | null;
+  patientsFirstName: string | null;
+  patientsLastName: string | null;
+  dob: Day | null;
+  createdAt: string;
+}
+
+export interface Upload {
+  /** a bare number on upload targets, "UploadType-" and the number everywhere else */
+  id: string;
+  /** the id of the record it belongs to: a child, a journal, a milestone answer … */
+  ownerId: string;
+  userId: string;
+  childId: string | null;
+  /** 1 picture, 2 video */
+  kind: number;
+  fileExt: string;
+  /** signs the target's form */
+  signature: string;
+  /** set when the post has arrived whole */
+  file: { path: string; size: number; mime: string } | null;
+  /** the client confirmed it: only now does it count */
+  isConfirmed: boolean;
+  createdAt: string;
+}
+
+export interface MilestoneAnswer {
+  id: string;
+  childId: string;
+  behaviourId: string;
+  userId: string;
+  status: number;
+  checkedDate: Day | null;
+  note: string;
+  updatedAt: string;
+}
+
+export interface OnboardingAnswer {
+  id: string;
+  userId: string;
+  screenName: string;
+  question: string | null;
+  answer: string | null;
+  isSkip: boolean;
+  sequence: number | null;
+}
+
+export interface Notification {
+  id: string;
+  userId: string;
+  kind: number;
+  title: string;
+  text: string;
+  metadata: string | null;
+  isSeen: boolean;
+  createdAt: string;
+}
+
+export interface NotificationPreferences {
+  id: string;
+  userId: string;
+  enableAllSmsNotifications: boolean;
+  enableAllWebNotifications: boolean;
+  willReceiveWebNotifications: boolean;
+  notificationTimeLocalHours: string;
+  userTimezone: string;
+  behaviourJournalNotificationDays: boolean[];
+}
+
+export interface OneTimeCode {
+  id: string;
+  userId: string;
+  code: string;
+  isEmail: boolean;
+  phone: string | null;
+  countryCode: string | null;
+}
+
+/** An e-mail or text message that a real service would have sent */
+export interface SentMessage {
+  by: 'email' | 'sms';
+  to: string;
+  subject: string;
+  text: string;
+  link?: string;
+  code?: string;
+  at: string;
+}
+
+/**
+ * Everything the backend remembers while it runs. A new subject adds its records here
+ * and its empty list in state.ts.
+ */
+export interface State {
+  lastId: number;
+  users: User[];
+  sessions: Session[];
+  codes: OneTimeCode[];
+  children: Child[];
+  ties: Tie[];
+  clinics: Clinic[];
+  invitations: Invitation[];
+  uploads: Upload[];
+  milestoneAnswers: MilestoneAnswer[];
+  onboardingAnswers: OnboardingAnswer[];
+  notifications: Notification[];
+  notificationPreferences: NotificationPreferences[];
+  messages: SentMessage[];
+}
+
+export interface Context {
+  state: State;
+  /** by the request's token; access.ts gives it or refuses */
+  user: User | null;
+  /** how the client reached the backend, such as http://192.168.1.5:4000, for the addresses in answers */
+  address: string;
+  now(): Date;
+}
+
+/**
+ * What a subject file exports, by type and field of schema.graphql:
+ *   export const children: Resolvers = { Query: {…}, Mutation: {…}, ChildType: {…} };
+ * resolvers.ts lists them. A resolver refuses by throwing an Error with a text for the user. Fields without a
+ * resolver are read from the returned record by name.
+ */
+export type Resolvers = Record<string, Record<string, Resolver>>;
+/** Each resolver names the source and the arguments that it takes */
+export type Resolver = GraphQLFieldResolver<any, Context, any>;

@@ -1,0 +1,68 @@
+import { randomBytes } from 'node:crypto';
+import { signedInUser } from './access';
+import { newId } from './state';
+import type { Context, Upload } from './types';
+
+export interface FileDescription {
+  kind?: number;
+  fileExt?: string;
+  url?: string;
+}
+
+export interface UploadTarget {
+  id: string;
+  upload_url: { url: string; fields: Record<string, string> };
+}
+
+/** One presigned form target for each described file, in the same order; `owner` is the record it will belong to */
+export function createTargets(
+  files: FileDescription[] | null | undefined,
+  owner: { id: string; childId?: string | null },
+  context: Context,
+): UploadTarget[] {
+  const user = signedInUser(context);
+  return (files ?? []).map(file => {
+    const upload: Upload = {
+      id: newId(context.state, 'UploadType'),
+      ownerId: owner.id,
+      userId: user.id,
+      childId: owner.childId ?? null,
+      kind: file.kind === 2 ? 2 : 1,
+      fileExt: /^[a-z0-9.+-]{1,20}$/i.test(file.fileExt ?? '') ? file.fileExt! : 'bin',
+      signature: randomBytes(16).toString('hex'),
+      file: null,
+      isConfirmed: false,
+      createdAt: context.now().toISOString(),
+    };
+    context.state.uploads.push(upload);
+    return {
+      id: bareId(upload),
+      upload_url: {
+        url: `${context.address}/store`,
+        fields: { key: fileKey(upload), signature: upload.signature },
+      },
+    };
+  });
+}
+
+/** The uploads of a record that arrived and were confirmed, in the order in which they were asked for */
+export function storedUploads(ownerId: string, context: Context): Upload[] {
+  return context.state.uploads.filter(upload => upload.ownerId === ownerId && upload.file && upload.isConfirmed);
+}
+
+export function fileAddress(upload: Upload, context: Context): string {
+  return `${context.address}/store/${fileKey(upload)}`;
+}
+
+/** A still picture for a video, the picture itself otherwise */
+export function stillAddress(upload: Upload, context: Context): string {
+  return upload.kind === 2 ? `${context.address}/pictures/film-frames.svg` : fileAddress(upload, context);
+}
+
+export function fileKey(upload: Upload): string {
+  return `${upload.id}-${upload.signature.slice(0, 8)}.${upload.fileExt}`;
+}
+
+function bareId(upload: Upload): string {
+  return upload.id.slice('UploadType-'.length);
+}
