@@ -1,0 +1,40 @@
+import { lazy, Suspense } from 'react';
+
+import { Colors } from '@/theme/Colors';
+
+import { ButtonFrame, type ButtonProps } from '@/components/ButtonFrame';
+
+const ButtonRipple = lazy(() => import('@/components/ButtonRipple').then(module => ({ default: module.ButtonRipple })));
+
+type Props = ButtonProps & {
+  height?: number;
+  /** A halo that swells and settles for as long as the button is shown. */
+  showRippleEffect?: boolean;
+};
+
+/** The rectangular main button of most screens. */
+export function ButtonPrimary({
+  height = 50,
+  buttonRadius = 8,
+  bgColor = Colors.themeRed,
+  allowBtnShadow = true,
+  showRippleEffect = false,
+  ...rest
+}: Props) {
+  return (
+    <ButtonFrame
+      {...rest}
+      bgColor={bgColor}
+      buttonRadius={buttonRadius}
+      allowBtnShadow={allowBtnShadow}
+      rowStyle={{ height }}
+      backdrop={
+        showRippleEffect && (
+          <Suspense fallback={null}>
+            <ButtonRipple />
+          </Suspense>
+        )
+      }
+    />
+  );
+}

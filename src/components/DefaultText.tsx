@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react';
+import { type GestureResponderEvent, type StyleProp, Text, type TextLayoutEvent, type TextStyle } from 'react-native';
+
+import { hideFromRecording } from '@/platform/sessionRecording';
+import { Colors } from '@/theme/Colors';
+import { FONT_TYPE, type FontFamily } from '@/theme/Fonts';
+import { FONT_SIZE } from '@/theme/StyleMetrics';
+
+import { keyboardPress } from '@/components/keyboardPress';
+
+type Props = {
+  children?: ReactNode;
+  type?: FontFamily;
+  size?: number;
+  color?: string;
+  style?: StyleProp<TextStyle>;
+  /** The greatest number of lines; longer text ends with an ellipsis. */
+  lines?: number;
+  onPress?: (event: GestureResponderEvent) => void;
+  onTextLayout?: (event: TextLayoutEvent) => void;
+  /** Hides the text in session recordings: names, ages, results. */
+  isSensitive?: boolean;
+  accessibilityRole?: 'header' | 'link' | 'button' | 'text';
+  accessibilityLabel?: string;
+};
+
+export function DefaultText({
+  children,
+  type = FONT_TYPE.SEMI_BOLD,
+  size = FONT_SIZE.REGULAR,
+  color = Colors.textPrimary,
+  style,
+  lines,
+  onPress,
+  onTextLayout,
+  isSensitive = false,
+  accessibilityRole = onPress ? 'link' : undefined,
+  accessibilityLabel,
+}: Props) {
+  return (
+    <Text
+      ref={isSensitive ? hideFromRecording : undefined}
+      style={[{ fontFamily: type, fontSize: size, color }, style]}
+      numberOfLines={lines}
+      onTextLayout={onTextLayout}
+      accessibilityRole={accessibilityRole}
+      accessibilityLabel={accessibilityLabel}
+      {...(onPress && { onPress, ...keyboardPress(onPress) })}
+    >
+      {children}
+    </Text>
+  );
+}

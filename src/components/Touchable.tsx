@@ -1,0 +1,27 @@
+import type { ReactNode } from 'react';
+import { Pressable, type PressableProps, type StyleProp, View, type ViewStyle } from 'react-native';
+
+import '@/components/focusRing';
+
+type Props = Omit<PressableProps, 'style' | 'hitSlop' | 'children'> & {
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  /** How far the touch area reaches beyond the drawn edges, for controls drawn smaller than a finger. */
+  reach?: number;
+};
+
+/** The pressable area under every control: a button to screen readers, fading while touched. */
+export function Touchable({ style, reach = 0, children, ...rest }: Props) {
+  return (
+    <Pressable
+      accessibilityRole="button"
+      {...rest}
+      hitSlop={reach}
+      style={({ pressed }) => [style, pressed && { opacity: 0.4 }]}
+    >
+      {/* Browsers know no `hitSlop`, but a press on a child counts for its parent. */}
+      {reach > 0 && <View style={{ position: 'absolute', inset: -reach }} />}
+      {children}
+    </Pressable>
+  );
+}

@@ -1,0 +1,2 @@
+// Phones draw their own mark around the focused control.
+export {};
