@@ -1,0 +1,42 @@
+import { choices } from './choices';
+
+export const childEnums = {
+  Gender: choices({ FEMALE: [1, 'Female'], MALE: [2, 'Male'], OTHER: [3, 'Other'], UNKNOWN: [4, 'Unknown'] }),
+  Races: choices({
+    AMERICAN_INDIAN: [1, 'American Indian or Alaska Native'],
+    SOUTH_ASIAN: [2, 'South Asian'],
+    BLACK: [3, 'Black or African American'],
+    LATINO: [4, 'Hispanic or Latino'],
+    HAWAIIAN: [5, 'Native Hawaiian / Other Pacific Islander'],
+    WHITE: [6, 'White'],
+    NOT_ANSWERING: [7, 'Prefer not to answer'],
+    NONE: [8, 'NONE'],
+    EAST_ASIAN: [9, 'East Asian'],
+    MORE_RACES: [10, 'Two or More Races'],
+    OTHER: [11, 'Other Race / Race Not Known'],
+  }),
+  Relation: choices({
+    NANNY: [1, 'Nanny'],
+    DAYCARE: [2, 'Daycare'],
+    GRANDMOTHER: [3, 'Grandma'],
+    GRANDFATHER: [4, 'Grandpa'],
+    AUNT: [5, 'Aunt'],
+    UNCLE: [6, 'Uncle'],
+    SISTER: [7, 'Sister'],
+    BOTHER: [8, 'Brother'],
+    FAMILY_FRIEND: [9, 'Family Friend'],
+    MOTHER: [10, 'Mother'],
+    FATHER: [11, 'Father'],
+    PHYSICIAN: [12, 'Physician'],
+    ADMIN: [13, 'Admin'],
+    OTHER: [14, 'Other'],
+    PARENT: [15, 'Parent'],
+  }),
+  ParentsASDRelation: choices({
+    FATHER: [1, 'FATHER'],
+    MOTHER: [2, 'MOTHER'],
+    BOTH: [3, 'BOTH'],
+    NONE: [4, 'NONE'],
+  }),
+  SiblingsASDRelation: choices({ YES: [1, 'Yes'], NO: [2, 'No'], NA: [3, 'N/A'] }),
+};
