@@ -1,0 +1,24 @@
+import { StyleSheet, type ImageStyle, type StyleProp } from 'react-native';
+
+type Sized = { width?: number | null; height?: number | null };
+
+/**
+ * A picture without a size in its style has its own size; with only a width or only a height it keeps its
+ * proportions. The tint may stand in the style, as in other image views.
+ */
+export function pictureStyle(source: Sized | undefined, style: StyleProp<ImageStyle>) {
+  const { tintColor, ...given } = StyleSheet.flatten(style) ?? {};
+  const stretched = isSet(given.left) && isSet(given.right) && isSet(given.top) && isSet(given.bottom);
+  const sizes = [given.width, given.height, given.aspectRatio, given.flex].filter(isSet).length;
+
+  let own: ImageStyle = {};
+  if (source?.width && source.height && !stretched) {
+    if (sizes === 0) own = { width: source.width, height: source.height };
+    else if (sizes === 1 && !isSet(given.flex)) own = { aspectRatio: source.width / source.height };
+  }
+  return { tintColor, layout: { ...own, ...given } };
+}
+
+function isSet(value: unknown) {
+  return value !== undefined && value !== null;
+}

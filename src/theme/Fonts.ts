@@ -1,0 +1,38 @@
+/** The names under which the font files are loaded (see useAppFonts). */
+export const FONT_TYPE = {
+  DOMINE_BOLD: 'Domine-Bold',
+  XX_BOLD: 'Inter-Black',
+  X_BOLD: 'Inter-ExtraBold',
+  BOLD: 'Inter-Bold',
+  SEMI_BOLD: 'Inter-SemiBold',
+  MEDIUM: 'Inter-Medium',
+  REGULAR: 'Inter-Regular',
+  LIGHT: 'Inter-Light',
+  X_LIGHT: 'Inter-ExtraLight',
+  THIN: 'Inter-Thin',
+  ITALIC: 'Inter-Italic',
+} as const;
+
+export type FontFamily = (typeof FONT_TYPE)[keyof typeof FONT_TYPE];
+
+export const BannedPassList: readonly string[] = [
+  '12345',
+  '123456',
+  '12345678',
+  '123456789',
+  '1234567890',
+  '111111',
+  'qwerty',
+  'qwerty123',
+  'Qwerty123',
+  '1q2w3e',
+  'password',
+];
+
+export const mediaType = {
+  PHOTO: 'photo',
+  VIDEO: 'video',
+  ANY: 'any',
+} as const;
+
+export type MediaType = (typeof mediaType)[keyof typeof mediaType];
