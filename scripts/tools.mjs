@@ -1,0 +1,83 @@
+import { spawn } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+export const root = dirname(dirname(fileURLToPath(import.meta.url)));
+process.chdir(root);
+
+const environment = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: process.env.CI ?? '1' };
+
+/** Runs a command; its output is shown at once, or kept for the caller. Rejects when it fails. */
+export function run(command, args, { quiet = false, env = {} } = {}) {
+  return new Promise((resolve, reject) => {
+    const child = spawn(command, args, {
+      cwd: root,
+      env: { ...environment, ...env },
+      stdio: ['ignore', quiet ? 'pipe' : 'inherit', quiet ? 'pipe' : 'inherit'],
+    });
+    let output = '';
+    child.stdout?.on('data', text => (output += text));
+    child.stderr?.on('data', text => (output += text));
+    child.on('error', reject);
+    child.on('close', code =>
+      code === 0
+        ? resolve(output)
+        : reject(Object.assign(new Error(`${command} ${args.join(' ')} ended with ${code}`), { output })),
+    );
+  });
+}
+
+export const bin = name => join('node_modules', '.bin', name);
+
+function filesBelow(path) {
+  if (!existsSync(path)) return [];
+  if (!statSync(path).isDirectory()) return [path];
+  return readdirSync(path).flatMap(name => filesBelow(join(path, name)));
+}
+
+/** Runs `work` unless it has already run for these very files. */
+export async function once(name, paths, work) {
+  const hash = createHash('sha256');
+  for (const file of paths.flatMap(filesBelow).sort()) hash.update(file).update(readFileSync(file));
+  const stamp = join('node_modules', '.cache', `${name}.stamp`);
+  const now = hash.digest('hex');
+  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === now) return;
+  await work();
+  mkdirSync(dirname(stamp), { recursive: true });
+  writeFileSync(stamp, now);
+}
+
+export const install = () => once('install', ['package-lock.json'], () => run('npm', ['ci', '--no-audit', '--no-fund']));
+
+/** What the code is made from: the operations' types and texts, and the pictures. */
+export async function generate() {
+  await Promise.all([
+    run(bin('relay-compiler'), [], { quiet: true }),
+    run('node', ['scripts/drawings.mjs'], { quiet: true }),
+  ]);
+}
+
+const sources = ['src', 'assets', 'index.ts', 'app.json', 'babel.config.js', 'metro.config.js', 'package-lock.json'];
+
+export const exportFor = (platform, folder, env = {}) =>
+  run(bin('expo'), ['export', '--platform', platform, '--output-dir', folder], { quiet: true, env });
+
+export async function buildForBrowser() {
+  await once('browser', [...sources, 'public'], () => exportFor('web', 'dist'));
+  if (!existsSync('dist/index.html')) await exportFor('web', 'dist');
+}
+
+/** The browser for the journeys: one from a setting, one on the path, or Debian's package. */
+export async function findChromium() {
+  const candidates = [process.env.CHROMIUM, '/usr/bin/chromium', '/usr/bin/chromium-browser', '/usr/bin/google-chrome'];
+  const found = () => candidates.find(path => path && existsSync(path));
+  if (!found() && process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
+    console.log('Installing Chromium …');
+    await run('apt-get', ['update'], { quiet: true });
+    await run('apt-get', ['install', '-y', '--no-install-recommends', 'chromium'], { quiet: true });
+  }
+  if (!found()) throw new Error('Chromium is needed: install it, or name it in the variable CHROMIUM.');
+  return found();
+}

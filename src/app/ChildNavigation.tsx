@@ -1,0 +1,111 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { ComingLater } from '@/app/ComingLater';
+import { lazyScreen } from '@/common/lazyScreen';
+import { navOptions } from '@/common/navOptions';
+import type { AuthHandler, CurrentUser } from '@/common/types';
+import { isEmpty } from '@/common/utils/text';
+import { storage } from '@/platform/storage';
+import { useStoreActions, useStoreState } from '@/store/hooks';
+
+const WelcomeRarerodud = lazyScreen(() => import('@/onboarding/WelcomeRarerodud').then(m => m.WelcomeRarerodud));
+const AddOrEditChild = lazyScreen(() => import('@/child/AddOrEditChild').then(m => m.AddOrEditChild));
+const OnBoardingNavigation = lazyScreen(() =>
+  import('@/onboarding/OnBoardingNavigation').then(m => m.OnBoardingNavigation),
+);
+const AddAnotherChild = lazyScreen(() => import('@/onboarding/AddAnotherChild').then(m => m.AddAnotherChild));
+const DashborardTabNavigation = lazyScreen(() =>
+  import('@/home/DashborardTabNavigation').then(m => m.DashborardTabNavigation),
+);
+
+const Stack = createNativeStackNavigator();
+const noChild = { params: { childData: null, edit: null } };
+
+export function firstScreen(user: CurrentUser | null, childCount: number | undefined, isOnBoarding: boolean) {
+  if (!isEmpty(user?.caregiver_invitation_id)) return 'AddAnotherChild';
+  if (!childCount) return 'WelcomeRarerodud';
+  return isOnBoarding ? 'OnBoardingNavigation' : 'Dashboard';
+}
+
+type Props = { route: { params?: { authHandler?: AuthHandler; childCount?: number } } };
+
+export function ChildNavigation({ route }: Props) {
+  const { authHandler, childCount } = route.params ?? {};
+  const currentUser = useStoreState(state => state.currentUser);
+  const showHideOnBoardingScreen = useStoreState(state => state.showHideOnBoardingScreen);
+  const [initialRouteName] = useState(() => firstScreen(currentUser, childCount, showHideOnBoardingScreen));
+  useFirstSession();
+
+  return (
+    <Stack.Navigator initialRouteName={initialRouteName} screenOptions={{ headerShown: false }}>
+      <Stack.Screen
+        name="WelcomeRarerodud"
+        component={WelcomeRarerodud}
+        options={({ route: own }) => navOptions(own, false, false, '')}
+      />
+      <Stack.Screen
+        name="AddChild"
+        component={AddOrEditChild}
+        initialParams={noChild}
+        options={({ route: own }) => navOptions(own, true, true, '')}
+      />
+      <Stack.Screen
+        name="OnBoardingNavigation"
+        component={OnBoardingNavigation}
+        initialParams={noChild}
+        options={({ route: own }) => navOptions(own, false, false, '')}
+      />
+      <Stack.Screen
+        name="AddAnotherChild"
+        component={AddAnotherChild}
+        options={({ route: own }) => navOptions(own, true, false, '')}
+      />
+      <Stack.Screen
+        name="Dashboard"
+        component={DashborardTabNavigation}
+        initialParams={{ authHandler }}
+        options={({ route: own }) => navOptions(own, true, false, '')}
+      />
+      <Stack.Screen
+        name="ClinicalDashBoard"
+        component={ComingLater}
+        options={({ route: own }) => navOptions(own, true, false, 'CLINICAL DASHBOARD')}
+      />
+      <Stack.Screen
+        name="MileStoneCategories"
+        component={ComingLater}
+        options={({ route: own }) => navOptions(own, true, false, 'MILESTONE CATEGORIES')}
+      />
+      <Stack.Screen
+        name="EditJournalEntry"
+        component={ComingLater}
+        options={({ route: own }) => navOptions(own, true, false, 'Edit Journal Entry')}
+      />
+      <Stack.Screen name="WeekDetailedJournalView" component={ComingLater} options={journalViewOptions} />
+      <Stack.Screen name="MonthDetailedJournalView" component={ComingLater} options={journalViewOptions} />
+    </Stack.Navigator>
+  );
+}
+
+function journalViewOptions({ route }: { route: { name: string; params?: object } }) {
+  const { name = '' } = (route.params ?? {}) as { name?: string };
+  return navOptions(route, true, false, name);
+}
+
+/** The first signed-in start after a registration shows more of the home; the mark counts once. */
+function useFirstSession() {
+  const { setShowHideOnBoardingScreen, setIsFirstSession } = useStoreActions(actions => actions);
+
+  const read = useEffectEvent(async () => {
+    const [screen, firstSession] = await Promise.all([
+      storage.getItem('onBoardingScreen').catch(() => null),
+      storage.getItem('firstSession').catch(() => null),
+    ]);
+    setShowHideOnBoardingScreen(!isEmpty(screen));
+    setIsFirstSession(!isEmpty(firstSession));
+    await storage.removeItem('firstSession').catch(() => undefined);
+  });
+
+  useEffect(() => void read(), []);
+}

@@ -1,0 +1,84 @@
+import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import type { ComponentType } from 'react';
+
+import { ChildNavigation } from '@/app/ChildNavigation';
+import { ComingLater } from '@/app/ComingLater';
+import { FeatureFlags } from '@/common/FeatureFlags';
+import { lazyScreen } from '@/common/lazyScreen';
+import { navOptions } from '@/common/navOptions';
+import { navOptions2 } from '@/common/navOptions2';
+import type { AuthHandler } from '@/common/types';
+import { useStoreActions } from '@/store/hooks';
+import { fontPixel } from '@/theme/normalize';
+
+const SettingsNavigation = lazyScreen(() => import('@/settings/SettingsNavigation').then(m => m.SettingsNavigation));
+const WelcomeRarerodud = lazyScreen(() => import('@/onboarding/WelcomeRarerodud').then(m => m.WelcomeRarerodud));
+
+type Route = { name: string };
+type Options = (route: Route) => NativeStackNavigationOptions;
+
+/** A feature's entry, opened by its route name from anywhere in the signed-in app. */
+const entries: [name: string, component: ComponentType, options: Options][] = [
+  ['SettingsNavigation', SettingsNavigation, route => navOptions2({ route, headerVisible: false })],
+  ['Notifications', ComingLater, route => navOptions(route, true, true, 'Notifications')],
+  ['DataReleaseConsent', ComingLater, route => navOptions(route, true, true, 'Data Release Consent')],
+  ['ScreeningsNavigation', ComingLater, route => navOptions(route, true, false, 'Screenings')],
+  ['ClinicalDashBoardInternalNavigation', ComingLater, route => navOptions(route, true, false, 'Screenings')],
+  ['CaregiversNavigation', ComingLater, route => navOptions(route, true, false, 'Caregivers')],
+  ['HomeScreenInternalNavigation', ComingLater, route => navOptions(route, true, false, '')],
+  ['SmartDetectionInternalNavigation', ComingLater, route => navOptions(route, true, false, '')],
+  ['ArticleNavigation', ComingLater, route => navOptions(route, true, false, 'Articles')],
+  ['AllDevelopmentalActivities', ComingLater, route => navOptions2({ route, isDark: true, title: 'Activities' })],
+  ['AllGuidanceTips', ComingLater, route => navOptions(route, true, false, 'Guidance/Tips')],
+  ['Timeline', ComingLater, route => navOptions(route, true, false, 'Journal Timeline')],
+  ['ActivitiesDetails', ComingLater, route => navOptions(route, true, false, 'Activity')],
+  ['ActViewAllBookmarks', ComingLater, route => navOptions2({ route, title: 'Bookmarks' })],
+  ['GetstartedMedia', ComingLater, route => navOptions(route, true, false, '')],
+  ['ClinicalDetail', ComingLater, route => navOptions(route, true, false, '')],
+  ['WelcomeRarerodud', WelcomeRarerodud, route => navOptions(route, false, false, '')],
+];
+if (FeatureFlags.showMemoriesFeature) {
+  entries.push(['CareGivers', ComingLater, route => navOptions(route, true, false, 'Caregivers')]);
+}
+
+const resourcesOptions: Options = route =>
+  navOptions2({
+    route,
+    isDark: true,
+    title: 'Resources',
+    styles: { height: 119, borderBottomLeftRadius: 17, borderBottomRightRadius: 17 },
+    headerTitleStyle: { fontSize: fontPixel(20) },
+  });
+
+const Stack = createNativeStackNavigator();
+
+export function RootStack({ authHandler, childCount }: { authHandler: AuthHandler; childCount?: number }) {
+  const setStatusBarStyle = useStoreActions(actions => actions.setStatusBarStyle);
+
+  return (
+    <Stack.Navigator initialRouteName="Child">
+      <Stack.Screen
+        name="Child"
+        component={ChildNavigation}
+        initialParams={{ authHandler, childCount }}
+        options={({ route }) => navOptions(route, false, false, '')}
+      />
+      {entries.map(([name, component, options]) => (
+        <Stack.Screen
+          key={name}
+          name={name}
+          component={component}
+          initialParams={{ authHandler }}
+          options={({ route }) => options(route)}
+        />
+      ))}
+      <Stack.Screen
+        name="ResourcesEntry"
+        component={ComingLater}
+        initialParams={{ authHandler }}
+        options={({ route }) => resourcesOptions(route)}
+        listeners={{ focus: () => setStatusBarStyle(true), blur: () => setStatusBarStyle(false) }}
+      />
+    </Stack.Navigator>
+  );
+}

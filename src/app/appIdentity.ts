@@ -1,0 +1,4 @@
+export const appIdentity = {
+  name: 'rarerodudhealth',
+  displayName: 'Rarerodud Vadezo',
+} as const;

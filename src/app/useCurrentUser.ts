@@ -1,0 +1,89 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { addDeviceMutation, currentUserQuery } from '@/app/AuthenticatedNavigationOperations';
+import type { AuthenticatedNavigationFcmIdMutation } from '@/app/__generated__/AuthenticatedNavigationFcmIdMutation.graphql';
+import type { AuthenticatedNavigationQuery } from '@/app/__generated__/AuthenticatedNavigationQuery.graphql';
+import { Enums } from '@/common/Enums';
+import type { AuthHandler, CurrentUser } from '@/common/types';
+import { showAlert } from '@/platform/alert';
+import { logInToEngagement } from '@/platform/engagement';
+import { setRecordingUser } from '@/platform/sessionRecording';
+import { analyticsClient } from '@/services/analyticsClient';
+import { fetchQuery, mutate } from '@/services/GraphqlClient';
+import { useStoreActions, useStoreState } from '@/store/hooks';
+
+/** Who is signed in; loaded again whenever a screen has changed something in the user's record. */
+export function useCurrentUser(authHandler: AuthHandler): CurrentUser | null {
+  const [user, setUser] = useState<CurrentUser | null>(null);
+  const refreshCurrentUser = useStoreState(state => state.refreshCurrentUser);
+  const { setShowLoader, setCurrentUser, setIsReview, setIsTellAFriend } = useStoreActions(actions => actions);
+
+  const receive = (loaded: CurrentUser) => {
+    setCurrentUser(loaded);
+    setUser(loaded);
+    introduce(loaded);
+    const { NONE, NO_ACTIVATION } = Enums.UserAuthenticationMethods;
+    const method = loaded.authentication_method;
+    if (method !== NONE && method !== NO_ACTIVATION) return;
+    setIsReview(!loaded.rating_popup_shown && Boolean(loaded.show_rating_popup));
+    setIsTellAFriend(Boolean(loaded.show_tell_a_friend_popup));
+  };
+
+  const load = useEffectEvent(async (isCurrent: () => boolean) => {
+    setShowLoader(true);
+    try {
+      const { me } = await fetchQuery<AuthenticatedNavigationQuery>(currentUserQuery);
+      if (!isCurrent()) return;
+      setShowLoader(false);
+      if (me) receive(JSON.parse(me));
+      else authHandler();
+    } catch (error) {
+      if (!isCurrent()) return;
+      setShowLoader(false);
+      const wayOut = user ? { text: 'Cancel' } : { text: 'Log Out', onPress: () => authHandler() };
+      showAlert(
+        'Your account could not be loaded',
+        (error as Error).message,
+        [wayOut, { text: 'Try Again', onPress: () => void load(isCurrent) }],
+        { cancelable: false },
+      );
+    }
+  });
+
+  useEffect(() => {
+    let isCurrent = true;
+    void load(() => isCurrent);
+    return () => {
+      isCurrent = false;
+    };
+  }, [refreshCurrentUser]);
+
+  useDeviceRegistration();
+
+  return user;
+}
+
+function introduce(user: CurrentUser) {
+  analyticsClient.identify(String(user.id));
+  analyticsClient.setProfile({ $name: user.firstName, $email: user.email });
+  setRecordingUser({ email: user.email });
+  logInToEngagement({
+    Name: `${user.firstName} ${user.lastName}`,
+    Identity: user.id,
+    Email: user.email,
+    'MSG-push': true,
+  });
+}
+
+function useDeviceRegistration() {
+  const fcmToken = useStoreState(state => state.fcmToken);
+  useEffect(() => {
+    if (!fcmToken) return;
+    void mutate<AuthenticatedNavigationFcmIdMutation>({
+      mutation: addDeviceMutation,
+      input: { deviceRegistrationId: fcmToken },
+      onSuccess: () => undefined,
+      onFailure: message => showAlert('Error', message),
+    });
+  }, [fcmToken]);
+}

@@ -1,0 +1,127 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { CHILD, IDLE_TIMEOUT_MIN, SESSION_TIMEOUT } from '@/common/Constants';
+import { Enums } from '@/common/Enums';
+import type { AuthHandler, CurrentUser } from '@/common/types';
+import { isEmpty } from '@/common/utils/text';
+import { TextConstant } from '@/components/TextConstant';
+import { showAlert } from '@/platform/alert';
+import { LocalStorage } from '@/services/LocalStorage';
+import { mutate } from '@/services/GraphqlClient';
+import { updateProfileMutation } from '@/settings/SettingsOperations';
+import type { apiUpdateProfileMutation } from '@/settings/__generated__/apiUpdateProfileMutation.graphql';
+import { useStoreActions, useStoreState } from '@/store/hooks';
+
+const { NONE, BIOMETRIC, NO_ACTIVATION } = Enums.UserAuthenticationMethods;
+
+type Due = { showReview?: boolean; showTellAFriend?: boolean };
+
+/**
+ * Asks a biometric user to unlock at a cold start and after fifteen minutes without a touch. For such a
+ * user the record stays covered from the start until the first check has passed, and while the prompt
+ * or the question after it is up.
+ */
+export function useInactivityLock({
+  user,
+  appStatus,
+  authHandler,
+}: {
+  user: CurrentUser | null;
+  appStatus: string;
+  authHandler: AuthHandler;
+}) {
+  const [isChecked, setIsChecked] = useState(false);
+  const [isArmed, setIsArmed] = useState(false);
+  const [isAsking, setIsAsking] = useState(false);
+  const [authEnable, setAuthEnable] = useState(false);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const refreshCurrentUser = useStoreState(state => state.refreshCurrentUser);
+  const { setIsReview, setIsTellAFriend, setInitialRoute, setChild } = useStoreActions(actions => actions);
+
+  const resetInactivityTimeout = () => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => {
+      setAuthEnable(value => !value);
+      setIsArmed(true);
+    }, IDLE_TIMEOUT_MIN);
+  };
+
+  const checkLock = useEffectEvent(async (method: number | undefined) => {
+    const stored = await LocalStorage.getData(SESSION_TIMEOUT);
+    const hasLock = method !== undefined && method !== NONE && method !== NO_ACTIVATION;
+    if (hasLock && stored === 'true' && appStatus && !refreshCurrentUser) setIsArmed(true);
+    setIsChecked(true);
+  });
+
+  const restoreChild = useEffectEvent(async () => {
+    try {
+      const child = JSON.parse((await LocalStorage.getData(CHILD)) ?? 'null');
+      if (!isEmpty(child)) setChild(child);
+    } catch (error) {
+      showAlert('Error while loading', String(error));
+    }
+  });
+
+  const onUserLoaded = useEffectEvent(() => {
+    if (!user) return;
+    void checkLock(user.authentication_method);
+    void restoreChild();
+    resetInactivityTimeout();
+  });
+
+  useEffect(() => onUserLoaded(), [user]);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const askAgain = () => {
+    setIsArmed(true);
+    setIsAsking(false);
+  };
+
+  const onChangeAuthMethod = () =>
+    void mutate<apiUpdateProfileMutation>({
+      mutation: updateProfileMutation,
+      input: { isDeviceIdUpdated: false, authenticationMethod: NO_ACTIVATION },
+      onSuccess: () => {
+        setInitialRoute('Login');
+        authHandler();
+      },
+      onFailure: message => {
+        showAlert('Error', message);
+        askAgain();
+      },
+    });
+
+  const isBiometric = user?.authentication_method === BIOMETRIC;
+
+  return {
+    authEnable,
+    isArmed,
+    isPromptDue: isBiometric && isArmed && !isAsking,
+    isCovered: isBiometric && (!isChecked || isArmed || isAsking),
+    /** Sees the start of every touch and leaves the touch to its target. */
+    onTouch: () => {
+      resetInactivityTimeout();
+      return false;
+    },
+    onClose: ({ showReview = false, showTellAFriend = false }: Due) => {
+      setIsArmed(false);
+      setIsReview(showReview);
+      setIsTellAFriend(showTellAFriend);
+      resetInactivityTimeout();
+    },
+    onCancel: () => {
+      setIsArmed(false);
+      setIsAsking(true);
+      const { Title, Description } = TextConstant.ContinueWithoutActivationAlert;
+      showAlert(
+        Title,
+        Description,
+        [
+          { text: 'Cancel', onPress: askAgain },
+          { text: 'Yes', onPress: onChangeAuthMethod },
+        ],
+        { cancelable: false },
+      );
+    },
+  };
+}

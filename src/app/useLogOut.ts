@@ -1,0 +1,30 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { LocalStorage } from '@/services/LocalStorage';
+import { useStore, useStoreActions } from '@/store/hooks';
+
+/**
+ * Empties the phone and the store after each sign-out. It runs once the signed-out side is drawn,
+ * because that side still reads from the store where to open and what to say.
+ */
+export function useLogOut(signOuts: number) {
+  const store = useStore();
+  const actions = useStoreActions(all => all);
+
+  const logOutHandler = useEffectEvent(async () => {
+    await LocalStorage.clearAllData();
+    LocalStorage.onLogout();
+    actions.setChild(null);
+    void LocalStorage.clearAllData();
+    void store.persist.clear();
+    actions.setCurrentUser(null);
+    actions.resetAgeGroup();
+    actions.setShowClinicInvite(true);
+    actions.resetAuthStore();
+    actions.setShowHideOnBoardingScreen(false);
+  });
+
+  useEffect(() => {
+    if (signOuts > 0) void logOutHandler();
+  }, [signOuts]);
+}

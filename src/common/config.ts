@@ -1,0 +1,31 @@
+import { defaultHost } from '@/common/defaultHost';
+
+const apiHost: string = process.env.EXPO_PUBLIC_API_HOST ?? defaultHost();
+
+/** Every address and key that a build may set, with values that work against the local backend. */
+export const config = {
+  apiHost,
+  graphqlAddress: `${apiHost}/graphql`,
+  journeyAddress: `${apiHost}/journey/`,
+  /** Analytics, crash reports, remote configuration, version check …; empty: they stay quiet. */
+  vendorAddress: process.env.EXPO_PUBLIC_VENDOR_ADDRESS ?? `${apiHost}/vendor`,
+  analyticsToken: process.env.EXPO_PUBLIC_ANALYTICS_TOKEN ?? '0'.repeat(32),
+  sessionRecordingKey: process.env.EXPO_PUBLIC_RECORDING_KEY ?? '0'.repeat(15),
+  /** The public bucket of the app's own pictures and documents. */
+  fileBucket: process.env.EXPO_PUBLIC_FILE_BUCKET ?? `${apiHost}/bucket`,
+  storeLink: process.env.EXPO_PUBLIC_STORE_LINK ?? `${apiHost}/link/get-the-app`,
+  /** Hosts of the links that open the app, the test host first. */
+  linkHosts: [
+    process.env.EXPO_PUBLIC_LINK_HOST_TEST ?? 'test.link.example',
+    process.env.EXPO_PUBLIC_LINK_HOST ?? 'link.example',
+  ],
+  supportEmail: process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? 'support@rarerodud.example',
+  videoService: process.env.EXPO_PUBLIC_VIDEO_SERVICE ?? 'https://www.youtube.com',
+  websites: {
+    publicHealthAgency: 'https://www.cdc.gov',
+    educationStatistics: 'https://nces.ed.gov',
+    helpline: 'https://www.samhsa.gov',
+    therapists: 'https://www.psychologytoday.com',
+    own: process.env.EXPO_PUBLIC_WEBSITE ?? `${apiHost}/pages`,
+  },
+} as const;

@@ -1,0 +1,49 @@
+import { AUTH_TOKEN, SESSION_TIMEOUT } from '@/common/Constants';
+import { isEmpty } from '@/common/utils/text';
+import { getProtected, removeProtected, setProtected } from '@/platform/protectedStore';
+import { storage } from '@/platform/storage';
+
+/** The token is the one value that opens the family's record, so phones keep it in their protected store. */
+const isSecret = (key: string) => key === AUTH_TOKEN;
+
+/** Values go in as JSON text and come out as that text: readers decode it. Nothing here reports a failure. */
+export const LocalStorage = {
+  setData(key: string, value: unknown): void {
+    try {
+      const text = JSON.stringify(value);
+      if (text === undefined) return;
+      (isSecret(key) ? setProtected(key, text) : storage.setItem(key, text)).catch(() => undefined);
+    } catch {
+      // A value without a JSON form leaves the earlier one in place.
+    }
+  },
+
+  async getData(key: string): Promise<string | null | undefined> {
+    try {
+      return await (isSecret(key) ? getProtected(key) : storage.getItem(key));
+    } catch {
+      return undefined;
+    }
+  },
+
+  async removeData(key: string): Promise<void> {
+    await (isSecret(key) ? removeProtected(key) : storage.removeItem(key)).catch(() => undefined);
+  },
+
+  async clearAllData(): Promise<void> {
+    await Promise.all([storage.clear().catch(() => undefined), removeProtected(AUTH_TOKEN).catch(() => undefined)]);
+  },
+
+  async getAuthToken(): Promise<boolean> {
+    return !isEmpty(await LocalStorage.getData(AUTH_TOKEN));
+  },
+
+  onLogin(token: string): void {
+    LocalStorage.setData(AUTH_TOKEN, token);
+  },
+
+  onLogout(): void {
+    void LocalStorage.removeData(AUTH_TOKEN);
+    void LocalStorage.removeData(SESSION_TIMEOUT);
+  },
+};

@@ -1,0 +1,20 @@
+import { graphql } from 'relay-runtime';
+
+export const updateProfileMutation = graphql`
+  mutation apiUpdateProfileMutation(
+    $input: UpdateProfleInput!
+  ) {
+    updateProfile(input: $input) {
+      user {
+        id
+        email
+        username
+        firstName
+        lastName
+        countryCode
+        races
+        isPhoneVerified
+      }
+    }
+  }
+`;

@@ -1,0 +1,22 @@
+import { action, type Action } from 'easy-peasy';
+
+/** What one screen presets for the full library, which applies it when it is opened. */
+export interface ActivityLibraryModel {
+  /** `Enums.ActivitiesCategory` */
+  fullLibraryCat: number | null;
+  /** `Enums.PROE` */
+  proeFullLibraryFilter: number | null;
+  setFullLibraryCat: Action<ActivityLibraryModel, number | null>;
+  setProeFullLibraryFilter: Action<ActivityLibraryModel, number | null>;
+}
+
+export const activityLibraryModel: ActivityLibraryModel = {
+  fullLibraryCat: null,
+  proeFullLibraryFilter: null,
+  setFullLibraryCat: action((state, category) => {
+    state.fullLibraryCat = category;
+  }),
+  setProeFullLibraryFilter: action((state, filter) => {
+    state.proeFullLibraryFilter = filter;
+  }),
+};

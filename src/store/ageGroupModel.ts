@@ -1,0 +1,146 @@
+import { action, thunk, type Action, type Thunk } from 'easy-peasy';
+
+import { Enums } from '@/common/Enums';
+import { getArticlesAgeBrackets } from '@/library/ArticleOperations';
+import { getAgeGroupsForActivitiesQuery, getAgeGroupsForTipsQuery } from '@/library/DashboardAPIs';
+import type { APIsArticlesGetArticlesAgeBracketQuery } from '@/library/__generated__/APIsArticlesGetArticlesAgeBracketQuery.graphql';
+import type { APIsDashboardGetAgeGroupsForActivitiesQuery } from '@/library/__generated__/APIsDashboardGetAgeGroupsForActivitiesQuery.graphql';
+import type { APIsDashboardGetAgeGroupsForTipsQuery } from '@/library/__generated__/APIsDashboardGetAgeGroupsForTipsQuery.graphql';
+import { getMilestoneAgeBracketsAPI } from '@/milestones/MilestoneAPIs';
+import type { MilestoneAPIsgetAgeBracketsQuery } from '@/milestones/__generated__/MilestoneAPIsgetAgeBracketsQuery.graphql';
+import { fetchQuery } from '@/services/GraphqlClient';
+import type { StoreModel } from '@/store/StoreModel';
+
+/** A bracket of the activities, tips and articles. */
+export type LibraryAgeGroup = {
+  id: string;
+  age_group: string;
+  age_min?: number | null;
+  age_max?: number | null;
+  current?: boolean;
+};
+
+/** A bracket of the milestones and of smart detection. */
+export type MilestoneAgeGroup = {
+  id: string;
+  ageGroup: string | null;
+  ageMin: number | null;
+  ageMax: number | null;
+  /** `Enums.AgeBracketChronology` as decimal text */
+  chronology: string | null;
+  toShowBracket: boolean | null;
+  /** `Enums.AgeBracketCategory` */
+  validAgeBrackets: number | null;
+};
+
+type ForChild = { childId: string };
+type ListThunk<Entry> = Thunk<AgeGroupModel, ForChild, unknown, StoreModel, Promise<Entry[] | undefined>>;
+
+interface AgeGroups {
+  activitiesAgeGroup: LibraryAgeGroup[];
+  tipsAgeGroup: LibraryAgeGroup[];
+  articlesAgeGroup: LibraryAgeGroup[];
+  milestoneAgeGroup: MilestoneAgeGroup[];
+  smartDetectionAgeGroup: MilestoneAgeGroup[];
+}
+
+export interface AgeGroupModel extends AgeGroups {
+  keepAgeGroup: Action<AgeGroupModel, Partial<AgeGroups>>;
+  setActivitiesAgeGroup: Action<AgeGroupModel, LibraryAgeGroup[]>;
+  setTipsAgeGroup: Action<AgeGroupModel, LibraryAgeGroup[]>;
+  setArticlesAgeGroup: Action<AgeGroupModel, LibraryAgeGroup[]>;
+  setMilestoneAgeGroup: Action<AgeGroupModel, MilestoneAgeGroup[]>;
+  setSmartDetectionAgeGroup: Action<AgeGroupModel, MilestoneAgeGroup[]>;
+  resetAgeGroup: Action<AgeGroupModel>;
+  getActivitiesAgeGroup: ListThunk<LibraryAgeGroup>;
+  getTipsAgeGroup: ListThunk<LibraryAgeGroup>;
+  getArticlesAgeGroup: ListThunk<LibraryAgeGroup>;
+  getMilestoneAgeGroup: ListThunk<MilestoneAgeGroup>;
+  getSmartDetectionAgeGroup: ListThunk<MilestoneAgeGroup>;
+}
+
+const noAgeGroups: AgeGroups = {
+  activitiesAgeGroup: [],
+  tipsAgeGroup: [],
+  articlesAgeGroup: [],
+  milestoneAgeGroup: [],
+  smartDetectionAgeGroup: [],
+};
+
+const set = <Key extends keyof AgeGroups>(key: Key) =>
+  action<AgeGroupModel, AgeGroups[Key]>((state, list) => {
+    (state as AgeGroups)[key] = list;
+  });
+
+/**
+ * Answers from the filled list. An answer of the service is kept only while the child that it was
+ * asked for is still the selected one; a late one must not fill the pickers of another child.
+ */
+const cached = <Key extends keyof AgeGroups>(
+  key: Key,
+  load: (variables: ForChild) => Promise<AgeGroups[Key] | null | undefined>,
+) =>
+  thunk<AgeGroupModel, ForChild, unknown, StoreModel, Promise<AgeGroups[Key] | undefined>>(
+    async (actions, variables, { getStoreState }) => {
+      const known = (getStoreState() as AgeGroups)[key];
+      if (known.length) return known;
+      const list = await load(variables);
+      if (!list || getStoreState().child.id !== variables.childId) return undefined;
+      actions.keepAgeGroup({ [key]: list });
+      return list;
+    },
+  );
+
+async function loadMilestoneBrackets(variables: ForChild) {
+  const { getMilestoneAgeBrackets } = await fetchQuery<MilestoneAPIsgetAgeBracketsQuery>(
+    getMilestoneAgeBracketsAPI,
+    variables,
+  );
+  if (!getMilestoneAgeBrackets?.length) return undefined;
+  return getMilestoneAgeBrackets.filter(bracket => bracket?.toShowBracket) as MilestoneAgeGroup[];
+}
+
+const allBrackets: MilestoneAgeGroup = {
+  ageGroup: 'All',
+  ageMax: null,
+  ageMin: null,
+  chronology: String(Enums.AgeBracketChronology.PAST),
+  id: 'all',
+  toShowBracket: true,
+  validAgeBrackets: Enums.AgeBracketCategory.PAST,
+};
+
+export const ageGroupModel: AgeGroupModel = {
+  ...noAgeGroups,
+  keepAgeGroup: action((state, lists) => {
+    Object.assign(state, lists);
+  }),
+  setActivitiesAgeGroup: set('activitiesAgeGroup'),
+  setTipsAgeGroup: set('tipsAgeGroup'),
+  setArticlesAgeGroup: set('articlesAgeGroup'),
+  setMilestoneAgeGroup: set('milestoneAgeGroup'),
+  setSmartDetectionAgeGroup: set('smartDetectionAgeGroup'),
+  resetAgeGroup: action(state => {
+    Object.assign(state, noAgeGroups);
+  }),
+  getActivitiesAgeGroup: cached('activitiesAgeGroup', async variables => {
+    const answer = await fetchQuery<APIsDashboardGetAgeGroupsForActivitiesQuery>(
+      getAgeGroupsForActivitiesQuery,
+      variables,
+    );
+    return answer.devActivitiesAgeGroups;
+  }),
+  getTipsAgeGroup: cached('tipsAgeGroup', async variables => {
+    const answer = await fetchQuery<APIsDashboardGetAgeGroupsForTipsQuery>(getAgeGroupsForTipsQuery, variables);
+    return answer.tipsAgeGroups;
+  }),
+  getArticlesAgeGroup: cached('articlesAgeGroup', async variables => {
+    const answer = await fetchQuery<APIsArticlesGetArticlesAgeBracketQuery>(getArticlesAgeBrackets, variables);
+    return answer.getAgeBracketsForArticles;
+  }),
+  getMilestoneAgeGroup: cached('milestoneAgeGroup', loadMilestoneBrackets),
+  getSmartDetectionAgeGroup: cached('smartDetectionAgeGroup', async variables => {
+    const brackets = await loadMilestoneBrackets(variables);
+    return brackets && [allBrackets, ...brackets];
+  }),
+};

@@ -1,0 +1,144 @@
+import { action, type Action } from 'easy-peasy';
+
+import { ALLCHILD, AUTH_TOKEN, CHILD, SESSION_TIMEOUT } from '@/common/Constants';
+import type { Child, CurrentUser } from '@/common/types';
+import { LocalStorage } from '@/services/LocalStorage';
+import type { GetStartedModel } from '@/store/getStartedModel';
+import type { TodaysPlanModel } from '@/store/todaysPlanModel';
+
+/** An empty record: not fetched yet. An empty list: fetched, without values. */
+export type RemoteConfig = Record<string, { _value: string }> | [];
+
+type Set<Value> = Action<AuthModel, Value>;
+
+export interface AuthModel {
+  currentUser: CurrentUser | null;
+  /** Callers set the opposite of the current value; each change loads the user again. */
+  refreshCurrentUser: boolean;
+  authToken: string | null;
+  isBiometricSupported: boolean;
+  sessionTimeout: boolean;
+  fcmToken: string | null;
+  showPinModal: boolean;
+  biometricType: 'FaceID' | 'TouchID' | null;
+  initialHomeRoute: 'Home' | 'Login';
+  isAccountDeleted: boolean;
+  remoteConfig: RemoteConfig;
+  refreshMemories: boolean;
+  parentInviteId: string | null;
+  showClinicInvite: boolean;
+  keyboardVerticalOffset: boolean;
+  isReview: boolean;
+  isTellAFriend: boolean;
+  /** The selected child; an empty record while there is none. */
+  child: Partial<Child>;
+  allChild: Child[] | null;
+  appStatusVal: string;
+  showHideOnBoardingScreen: boolean;
+  isFirstSession: boolean;
+
+  setCurrentUser: Set<CurrentUser | null>;
+  fetchCurrentUser: Set<boolean>;
+  setAuthToken: Set<string | null>;
+  setIsBiometricSupported: Set<boolean>;
+  setSessionTimeout: Set<boolean>;
+  setFcmToken: Set<string | null>;
+  setShowPinModal: Set<boolean>;
+  setBiometricType: Set<AuthModel['biometricType']>;
+  setInitialRoute: Set<AuthModel['initialHomeRoute']>;
+  setIsAccountDeleted: Set<boolean>;
+  setRemoteConfig: Set<RemoteConfig>;
+  setRefreshMemories: Set<boolean>;
+  setParentInviteId: Set<string | null>;
+  setShowClinicInvite: Set<boolean>;
+  setKeyboardVerticalOffset: Set<boolean>;
+  setIsReview: Set<boolean>;
+  setIsTellAFriend: Set<boolean>;
+  setChild: Set<Partial<Child> | null>;
+  setAllChild: Set<Child[] | null>;
+  setAppStatusVal: Set<string>;
+  setShowHideOnBoardingScreen: Set<boolean>;
+  setIsFirstSession: Set<boolean>;
+  resetAuthStore: Action<AuthModel>;
+}
+
+/** What a log-out sets back, so that nothing of the family stays for the next person on the phone. */
+const signedOut = {
+  refreshCurrentUser: false,
+  authToken: null,
+  sessionTimeout: true,
+  showPinModal: false,
+  biometricType: null,
+  initialHomeRoute: 'Home',
+  isAccountDeleted: false,
+  refreshMemories: false,
+  parentInviteId: null,
+  showClinicInvite: true,
+  keyboardVerticalOffset: false,
+  isReview: false,
+  isTellAFriend: false,
+  child: {},
+  allChild: null,
+  currentUser: null,
+  fcmToken: null,
+} satisfies Partial<AuthModel>;
+
+const set = <Key extends keyof AuthModel>(key: Key) =>
+  action<AuthModel, AuthModel[Key]>((state, value) => {
+    (state as AuthModel)[key] = value;
+  });
+
+export const authModel: AuthModel = {
+  ...signedOut,
+  isBiometricSupported: false,
+  remoteConfig: {},
+  appStatusVal: '',
+  showHideOnBoardingScreen: false,
+  isFirstSession: false,
+
+  setCurrentUser: set('currentUser'),
+  fetchCurrentUser: set('refreshCurrentUser'),
+  setAuthToken: action((state, token) => {
+    state.authToken = token;
+    LocalStorage.setData(AUTH_TOKEN, token);
+  }),
+  setIsBiometricSupported: set('isBiometricSupported'),
+  setSessionTimeout: action((state, locked) => {
+    state.sessionTimeout = locked;
+    LocalStorage.setData(SESSION_TIMEOUT, locked);
+  }),
+  setFcmToken: set('fcmToken'),
+  setShowPinModal: set('showPinModal'),
+  setBiometricType: set('biometricType'),
+  setInitialRoute: set('initialHomeRoute'),
+  setIsAccountDeleted: set('isAccountDeleted'),
+  setRemoteConfig: set('remoteConfig'),
+  setRefreshMemories: set('refreshMemories'),
+  setParentInviteId: set('parentInviteId'),
+  setShowClinicInvite: set('showClinicInvite'),
+  setKeyboardVerticalOffset: set('keyboardVerticalOffset'),
+  setIsReview: set('isReview'),
+  setIsTellAFriend: set('isTellAFriend'),
+  setChild: action((state, child) => {
+    state.child = child ?? {};
+    LocalStorage.setData(CHILD, child);
+  }),
+  setAllChild: action((state, children) => {
+    state.allChild = children;
+    LocalStorage.setData(ALLCHILD, children);
+  }),
+  setAppStatusVal: set('appStatusVal'),
+  setShowHideOnBoardingScreen: set('showHideOnBoardingScreen'),
+  setIsFirstSession: set('isFirstSession'),
+
+  resetAuthStore: action(state => {
+    const caches: Pick<TodaysPlanModel, 'todaysPlanData' | 'mchatCompletedToday' | 'swycCompletedToday'> &
+      Pick<GetStartedModel, 'getStartedData'> = {
+      todaysPlanData: [],
+      mchatCompletedToday: false,
+      swycCompletedToday: false,
+      getStartedData: [],
+    };
+    Object.assign(state, signedOut, caches);
+  }),
+};

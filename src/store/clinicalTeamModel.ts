@@ -1,0 +1,31 @@
+import { action, thunk, type Action, type Thunk } from 'easy-peasy';
+
+import { getcliniciansAPI } from '@/home/HomeMainAPIs';
+import type { HomeMainAPIsCliniciansQuery } from '@/home/__generated__/HomeMainAPIsCliniciansQuery.graphql';
+import { fetchQuery } from '@/services/GraphqlClient';
+
+export type Clinician = {
+  id: string;
+  name?: string | null;
+  designation?: string | null;
+  displayPicture?: string | null;
+  bio?: string | null;
+};
+
+export interface ClinicalTeamModel {
+  clinicalTeamData: Clinician[];
+  setClinicalTeamData: Action<ClinicalTeamModel, Clinician[]>;
+  getClinicalTeamData: Thunk<ClinicalTeamModel>;
+}
+
+export const clinicalTeamModel: ClinicalTeamModel = {
+  clinicalTeamData: [],
+  setClinicalTeamData: action((state, team) => {
+    state.clinicalTeamData = team;
+  }),
+  getClinicalTeamData: thunk(async (actions, _payload, { getState }) => {
+    if (getState().clinicalTeamData.length) return;
+    const { clinicians } = await fetchQuery<HomeMainAPIsCliniciansQuery>(getcliniciansAPI);
+    if (clinicians?.length) actions.setClinicalTeamData([...clinicians] as Clinician[]);
+  }),
+};

@@ -1,0 +1,27 @@
+import { action, thunk, type Action, type Thunk } from 'easy-peasy';
+
+import { getStartedApi } from '@/home/HomeMainAPIs';
+import type { HomeMainAPIsGetStartedQuery } from '@/home/__generated__/HomeMainAPIsGetStartedQuery.graphql';
+import { fetchQuery } from '@/services/GraphqlClient';
+
+export type GetStartedItem = NonNullable<
+  NonNullable<HomeMainAPIsGetStartedQuery['response']['getStarted']>[number]
+>;
+
+export interface GetStartedModel {
+  getStartedData: GetStartedItem[];
+  setGetStartedData: Action<GetStartedModel, GetStartedItem[]>;
+  getStartedApiData: Thunk<GetStartedModel, { childId?: string }>;
+}
+
+export const getStartedModel: GetStartedModel = {
+  getStartedData: [],
+  setGetStartedData: action((state, items) => {
+    state.getStartedData = items;
+  }),
+  getStartedApiData: thunk(async (actions, { childId }) => {
+    if (!childId) return;
+    const { getStarted } = await fetchQuery<HomeMainAPIsGetStartedQuery>(getStartedApi, { childId });
+    if (getStarted?.length) actions.setGetStartedData([...getStarted] as GetStartedItem[]);
+  }),
+};

@@ -1,0 +1,59 @@
+import { action, thunk, type Action, type Thunk } from 'easy-peasy';
+
+import { getVideoPromptQuery, superAnnotateVideoCountQuery } from '@/home/HomeAPIs';
+import type { HomeAPIsGetVideoPromptQuery } from '@/home/__generated__/HomeAPIsGetVideoPromptQuery.graphql';
+import type { HomeAPIsSuperAnnotateVideoCountQuery } from '@/home/__generated__/HomeAPIsSuperAnnotateVideoCountQuery.graphql';
+import { fetchQuery } from '@/services/GraphqlClient';
+
+/** The week's prompts as the service gives them. */
+export type SmartPrompts = NonNullable<HomeAPIsGetVideoPromptQuery['response']['getVideoPrompt']> | [];
+
+export type SmartVideoCount = {
+  total_videos_count: number;
+  processing_videos_count: number;
+  show_review_button: boolean;
+};
+
+type ForChild = { childId: string };
+
+export interface SmartDetectionModel {
+  smartPromptData: SmartPrompts;
+  smartDetectionVideoCount: SmartVideoCount | null;
+  /** The fourth tab is smart detection: the child is young enough for it. */
+  showSmartDetection: boolean;
+  setShowSmartDetection: Action<SmartDetectionModel, boolean>;
+  setSmartPromptData: Action<SmartDetectionModel, SmartPrompts>;
+  setSmartVideoCount: Action<SmartDetectionModel, SmartVideoCount | null>;
+  getSmartDetectionPromptData: Thunk<SmartDetectionModel, ForChild>;
+  getSmartDetectionProcessingCount: Thunk<SmartDetectionModel, ForChild>;
+}
+
+export const smartDetectionModel: SmartDetectionModel = {
+  smartPromptData: [],
+  smartDetectionVideoCount: null,
+  showSmartDetection: false,
+  setShowSmartDetection: action((state, show) => {
+    state.showSmartDetection = show;
+  }),
+  setSmartPromptData: action((state, prompts) => {
+    state.smartPromptData = prompts;
+  }),
+  setSmartVideoCount: action((state, count) => {
+    state.smartDetectionVideoCount = count;
+  }),
+  getSmartDetectionPromptData: thunk(async (actions, variables) => {
+    const { getVideoPrompt } = await fetchQuery<HomeAPIsGetVideoPromptQuery>(getVideoPromptQuery, variables);
+    const prompts: SmartPrompts = getVideoPrompt ?? [];
+    actions.setSmartPromptData(prompts);
+    return prompts;
+  }),
+  getSmartDetectionProcessingCount: thunk(async (actions, variables) => {
+    const { superAnnotateVideoCount } = await fetchQuery<HomeAPIsSuperAnnotateVideoCountQuery>(
+      superAnnotateVideoCountQuery,
+      variables,
+    );
+    const count: SmartVideoCount | null = superAnnotateVideoCount ?? null;
+    actions.setSmartVideoCount(count);
+    return count;
+  }),
+};

@@ -1,0 +1,109 @@
+import { action, thunk, type Action, type Thunk } from 'easy-peasy';
+
+import { Enums } from '@/common/Enums';
+import type { Child } from '@/common/types';
+import { buildDateFromSQLFmt, buildDateToSQLFmt, getChildAgeInDays } from '@/common/utils/dates';
+import { isEmpty } from '@/common/utils/text';
+import { getTodaysPlanDaysData } from '@/common/utils/todaysPlan';
+import { getTodaysPlanAPI } from '@/home/HomeMainAPIs';
+import type { HomeMainAPIsGetTodaysPlanQuery } from '@/home/__generated__/HomeMainAPIsGetTodaysPlanQuery.graphql';
+import { fetchQuery } from '@/services/GraphqlClient';
+import type { StoreModel } from '@/store/StoreModel';
+
+export type TodaysPlanItem = {
+  /** `Enums.TodayPlanType` */
+  today_plan_type: number;
+  current_start?: string | null;
+  current_end?: string | null;
+  /** `Enums.AssessmentStatus`, or empty */
+  status?: number | string | null;
+  [member: string]: unknown;
+};
+
+/** Which child finished a screening, and on which local day: the plan keeps showing it until midnight. */
+export type CompletedToday = { childId: string; day: string };
+
+export interface TodaysPlanModel {
+  todaysPlanData: TodaysPlanItem[];
+  mchatCompletedToday: CompletedToday | false;
+  swycCompletedToday: CompletedToday | false;
+  setTodaysPlanData: Action<TodaysPlanModel, TodaysPlanItem[]>;
+  setMchatCompletedToday: Thunk<TodaysPlanModel, boolean, unknown, StoreModel>;
+  setSwycCompletedToday: Thunk<TodaysPlanModel, boolean, unknown, StoreModel>;
+  keepCompletedToday: Action<TodaysPlanModel, Partial<Pick<TodaysPlanModel, 'mchatCompletedToday' | 'swycCompletedToday'>>>;
+  getTodaysPlanData: Thunk<TodaysPlanModel, { childId?: string; date: string }, unknown, StoreModel>;
+}
+
+const SMART_DETECTION_DAYS = 1098;
+const DAY_ONLY = /^\d{4}-\d{2}-\d{2}$/;
+const WEEKDAYS = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday'];
+
+/** A text without a time names a day of the parent's own calendar. */
+const readTime = (text: string) => (DAY_ONLY.test(text) ? buildDateFromSQLFmt(text) : new Date(text));
+
+const isOpenNow = (item: TodaysPlanItem, now: Date) =>
+  readTime(item.current_start ?? '') <= now &&
+  buildDateToSQLFmt(now) <= buildDateToSQLFmt(readTime(item.current_end ?? '')) &&
+  (isEmpty(item.status) || Number(item.status) === Enums.AssessmentStatus.TERMINATED);
+
+/** The service's answer as the list that today's plan may show this child on this day. */
+export function plannedToday(
+  answer: unknown[],
+  child: Partial<Child>,
+  completed: { mchat: boolean; swyc: boolean },
+  now: Date,
+): TodaysPlanItem[] {
+  const { SWYC, MCHAT, SMART_DETECTION } = Enums.TodayPlanType;
+  const allowed: readonly number[] = getTodaysPlanDaysData(WEEKDAYS[now.getDay()]) ?? [];
+  const inAge =
+    getChildAgeInDays(child.dob ?? '', child.isBirthPremature ?? false, child.birthPrematureWeek ?? 40) <
+    SMART_DETECTION_DAYS;
+
+  return answer
+    .flat()
+    .filter((item): item is TodaysPlanItem => typeof item === 'object' && item !== null)
+    .filter(item => {
+      const type = item.today_plan_type;
+      if (!allowed.includes(type)) return false;
+      if (type !== SWYC && type !== MCHAT) return type !== SMART_DETECTION || inAge;
+      if (!('current_start' in item)) return false;
+      return (type === MCHAT ? completed.mchat : completed.swyc) || isOpenNow(item, now);
+    });
+}
+
+const completionOf = (done: boolean, child: Partial<Child>): CompletedToday | false =>
+  done && child.id ? { childId: child.id, day: buildDateToSQLFmt(new Date()) } : false;
+
+const countsFor = (completed: CompletedToday | false, child: Partial<Child>, now: Date) =>
+  completed !== false && completed.childId === child.id && completed.day === buildDateToSQLFmt(now);
+
+export const todaysPlanModel: TodaysPlanModel = {
+  todaysPlanData: [],
+  mchatCompletedToday: false,
+  swycCompletedToday: false,
+  setTodaysPlanData: action((state, items) => {
+    state.todaysPlanData = items;
+  }),
+  keepCompletedToday: action((state, completed) => {
+    Object.assign(state, completed);
+  }),
+  setMchatCompletedToday: thunk((actions, done, { getStoreState }) => {
+    actions.keepCompletedToday({ mchatCompletedToday: completionOf(done, getStoreState().child) });
+  }),
+  setSwycCompletedToday: thunk((actions, done, { getStoreState }) => {
+    actions.keepCompletedToday({ swycCompletedToday: completionOf(done, getStoreState().child) });
+  }),
+  getTodaysPlanData: thunk(async (actions, { childId, date }, { getStoreState }) => {
+    if (!childId) return;
+    const { getChildTodayPlan } = await fetchQuery<HomeMainAPIsGetTodaysPlanQuery>(getTodaysPlanAPI, { childId, date });
+    const { child, mchatCompletedToday, swycCompletedToday } = getStoreState();
+    if (child.id !== childId || !Array.isArray(getChildTodayPlan)) return;
+    const now = new Date();
+    const completed = {
+      mchat: countsFor(mchatCompletedToday, child, now),
+      swyc: countsFor(swycCompletedToday, child, now),
+    };
+    const items = plannedToday(getChildTodayPlan, child, completed, now);
+    if (items.length) actions.setTodaysPlanData(items);
+  }),
+};
