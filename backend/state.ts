@@ -16,6 +16,7 @@ export function emptyState(): State {
     notifications: [],
     notificationPreferences: [],
     messages: [],
+    getStartedDismissed: [],
   };
 }
 

@@ -17,7 +17,9 @@ export interface User {
   race: number | null;
   isPhoneVerified: boolean;
   authenticationMethod: number;
+  /** hashed as a password */
   pin: string | null;
+  pinFailures: number;
   deviceIds: string[];
   showRatingPopup: boolean;
   ratingPopupShown: boolean;
@@ -45,16 +47,13 @@ export interface Child {
   races: number | null;
   weight: number | null;
   isLowBirthWeight: boolean | null;
-  /** the week of birth; null for a child born at term */
-  birthPrematureWeek: number | null;
+  /** the week of pregnancy at birth, 40 for a child not born early */
+  birthPrematureWeek: number;
   isParentsAsd: boolean | null;
   parentAsdRelation: number | null;
-  isSiblingAsd: number | null;
-  address: string | null;
-  county: string | null;
-  state: string | null;
+  siblingAsdRelation: number | null;
   zipcode: string | null;
-  /** a path such as /pictures/baby.svg, shown until an upload takes its place */
+  /** a path such as /scenes/social_baby.svg (scenes.ts draws it), shown until an upload takes its place */
   picture: string | null;
   createdAt: string;
   updatedAt: string;
@@ -78,32 +77,29 @@ export interface Tie {
 export interface Clinic {
   id: string;
   name: string;
-  /** a path such as /pictures/hospital.svg */
+  /** a path such as /scenes/care_hospital.svg */
   logo: string | null;
   codes: { code: string; refused: boolean }[];
 }
 
-/** The three kinds of invitation on the wire share one record */
+/** The three kinds of invitation on the wire share one record; `type` is also what its id begins with */
 export interface Invitation {
   id: string;
+  /** to a care circle by link, by a daycare to a parent, by a clinic to a parent */
   type: 'InvitationType' | 'ParentInviteType' | 'PatientInvitationType';
+  /** in the link: whoever has it may follow the invitation */
+  code: string;
   childId: string | null;
-  /** the clinic of a PatientInvitationType */
   clinicId: string | null;
   kind: number;
   relation: number | null;
-  /** 1 open, 2 accepted, 3 declined */
   status: number;
   isScreeningAllowed: boolean;
   senderId: string | null;
   /** null until someone follows the link */
-  inviteeId: string | null;
-  sentByError: boolean;
-  parentsFirstName: string | null;
-  parentsLastName: string | null;
-  patientsFirstName: string | null;
-  patientsLastName: string | null;
-  dob: Day | null;
+  recipientId: string | null;
+  /** a daycare's invitation waits for the parent to complete the child's details */
+  asksForDetails: boolean;
   createdAt: string;
 }
 
@@ -169,13 +165,16 @@ export interface NotificationPreferences {
   behaviourJournalNotificationDays: boolean[];
 }
 
+/** Proves an e-mail address or a phone number, once */
 export interface OneTimeCode {
   id: string;
   userId: string;
+  purpose: 'deleteAccount' | 'verifyPhone' | 'resetPassword';
   code: string;
-  isEmail: boolean;
   phone: string | null;
   countryCode: string | null;
+  failures: number;
+  createdAt: string;
 }
 
 /** An e-mail or text message that a real service would have sent */
@@ -208,12 +207,15 @@ export interface State {
   notifications: Notification[];
   notificationPreferences: NotificationPreferences[];
   messages: SentMessage[];
+  /** children whose get-started list was dismissed */
+  getStartedDismissed: string[];
 }
 
 export interface Context {
   state: State;
   /** by the request's token; access.ts gives it or refuses */
   user: User | null;
+  token: string | null;
   /** how the client reached the backend, such as http://192.168.1.5:4000, for the addresses in answers */
   address: string;
   now(): Date;

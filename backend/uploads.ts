@@ -1,7 +1,10 @@
 import { randomBytes } from 'node:crypto';
 import { signedInUser } from './access';
+import { FileKind } from './kinds';
 import { newId } from './state';
 import type { Context, Upload } from './types';
+
+const ID_PREFIX = 'UploadType-';
 
 export interface FileDescription {
   kind?: number;
@@ -27,7 +30,7 @@ export function createTargets(
       ownerId: owner.id,
       userId: user.id,
       childId: owner.childId ?? null,
-      kind: file.kind === 2 ? 2 : 1,
+      kind: file.kind === FileKind.video ? FileKind.video : FileKind.picture,
       fileExt: /^[a-z0-9.+-]{1,20}$/i.test(file.fileExt ?? '') ? file.fileExt! : 'bin',
       signature: randomBytes(16).toString('hex'),
       file: null,
@@ -36,7 +39,7 @@ export function createTargets(
     };
     context.state.uploads.push(upload);
     return {
-      id: bareId(upload),
+      id: upload.id.slice(ID_PREFIX.length),
       upload_url: {
         url: `${context.address}/store`,
         fields: { key: fileKey(upload), signature: upload.signature },
@@ -56,13 +59,16 @@ export function fileAddress(upload: Upload, context: Context): string {
 
 /** A still picture for a video, the picture itself otherwise */
 export function stillAddress(upload: Upload, context: Context): string {
-  return upload.kind === 2 ? `${context.address}/pictures/film-frames.svg` : fileAddress(upload, context);
+  return upload.kind === FileKind.video
+    ? `${context.address}/scenes/care_film-frames.svg`
+    : fileAddress(upload, context);
 }
 
 export function fileKey(upload: Upload): string {
   return `${upload.id}-${upload.signature.slice(0, 8)}.${upload.fileExt}`;
 }
 
-function bareId(upload: Upload): string {
-  return upload.id.slice('UploadType-'.length);
+/** Targets carry the bare number of an upload, which comes back with and without its prefix */
+export function uploadId(given: string): string {
+  return given.startsWith(ID_PREFIX) ? given : ID_PREFIX + given;
 }

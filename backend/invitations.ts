@@ -1,0 +1,193 @@
+import { randomBytes } from 'node:crypto';
+import { ownChild, signedInUser } from './access';
+import { CaregiverKind, InvitationStatus, Relation } from './kinds';
+import { newId } from './state';
+import { newTie } from './ties';
+import type { Child, Clinic, Context, Invitation, Resolvers, State, User } from './types';
+
+interface InviteInput {
+  childId: string;
+  kind?: number;
+  isScreeningAllowed?: boolean;
+}
+
+interface AcceptDaycareInput {
+  id: string;
+  isScreeningPermitted?: boolean;
+  dataReleaseConsentForDaycare?: boolean;
+}
+
+/** Invitations to a care circle: by a caregiver's link, by a daycare, by a clinic */
+export const invitations: Resolvers = {
+  Query: {
+    invitation: (_, { id }: { id: string }, context) => ownInvitation(id, 'InvitationType', context),
+    parentInvitation: (_, { id }: { id: string }, context) => ownInvitation(id, 'ParentInviteType', context),
+
+    patientInvitation(_, { patientInvitationId }: { patientInvitationId?: string }, context) {
+      if (patientInvitationId) return ownInvitation(patientInvitationId, 'PatientInvitationType', context);
+      const user = signedInUser(context);
+      return context.state.invitations.find(
+        ({ type, recipientId, status }) =>
+          type === 'PatientInvitationType' && recipientId === user.id && status === InvitationStatus.open,
+      );
+    },
+
+    pendingDaycareInvitations(_, __, context) {
+      const user = signedInUser(context);
+      return context.state.invitations.filter(
+        ({ type, recipientId, status, asksForDetails }) =>
+          type === 'ParentInviteType' &&
+          recipientId === user.id &&
+          status !== InvitationStatus.declined &&
+          asksForDetails,
+      );
+    },
+  },
+
+  Mutation: {
+    reactInviteCaregiver(_, { input }: { input: InviteInput }, context) {
+      const child = ownChild(input.childId, context);
+      const invitation = newInvitation(
+        {
+          type: 'InvitationType',
+          childId: child.id,
+          kind: input.kind ?? CaregiverKind.family,
+          isScreeningAllowed: input.isScreeningAllowed ?? false,
+          senderId: signedInUser(context).id,
+        },
+        context,
+      );
+      return { link: `${context.address}/invitation?code=${invitation.code}`, invitation };
+    },
+
+    reactUpdateVillagerRelation(_, { input }: { input: { childId: string; relation?: number } }, context) {
+      const user = signedInUser(context);
+      const villager = context.state.ties.find(tie => tie.childId === input.childId && tie.userId === user.id);
+      if (!villager?.isActive) throw new Error('This child is not in your care circle.');
+      if (!input.relation) throw new Error('Please choose your relation to the child.');
+      villager.relation = input.relation;
+      return { villager };
+    },
+
+    parentAcceptInvitation(_, { input }: { input: AcceptDaycareInput }, context) {
+      const invitation = openInvitation(input.id, 'ParentInviteType', context);
+      const childId = ownChild(invitation.childId!, context).id;
+      if (!input.dataReleaseConsentForDaycare) throw new Error('Please accept the data release consent.');
+      invitation.status = InvitationStatus.accepted;
+      const isScreeningAllowed = input.isScreeningPermitted ?? false;
+      const { daycare: kind } = CaregiverKind;
+      newTie(
+        { childId, userId: invitation.senderId, kind, relation: Relation.daycare, isScreeningAllowed },
+        context.state,
+      );
+      return {};
+    },
+
+    declineParentInvitation(_, { input }: { input: { invitationId: string } }, context) {
+      openInvitation(input.invitationId, 'ParentInviteType', context).status = InvitationStatus.declined;
+      return {};
+    },
+
+    acceptPatientInvitation(_, { input }: { input: { id: string } }, context) {
+      const invitation = openInvitation(input.id, 'PatientInvitationType', context);
+      const childId = ownChild(invitation.childId!, context).id;
+      invitation.status = InvitationStatus.accepted;
+      joinClinic(childId, invitation.clinicId!, context.state);
+      return {};
+    },
+  },
+
+  InvitationType: { user: sender, invitee: recipient, child },
+  ParentInviteType: { parent: recipient, invitee: sender, child },
+  PatientInvitationType: {
+    physician: sender,
+    invitee: recipient,
+    invitedUser: recipient,
+    child,
+    parentsFirstName: (invitation: Invitation, _, context) => recipient(invitation, _, context)?.firstName,
+    parentsLastName: (invitation: Invitation, _, context) => recipient(invitation, _, context)?.lastName,
+    patientsFirstName: (invitation: Invitation, _, context) => child(invitation, _, context)?.firstName,
+    patientsLastName: (invitation: Invitation, _, context) => child(invitation, _, context)?.lastName,
+    dob: (invitation: Invitation, _, context) => child(invitation, _, context)?.dob,
+    clinic: (invitation: Invitation, _, { state }) => state.clinics.find(({ id }) => id === invitation.clinicId),
+  },
+  ClinicType: {
+    clinicLogoUrl: (clinic: Clinic, _, { address }) => (clinic.logo ? address + clinic.logo : null),
+  },
+};
+
+export function newInvitation(
+  given: Partial<Invitation> & Pick<Invitation, 'type' | 'childId' | 'kind'>,
+  { state, now }: Pick<Context, 'state' | 'now'>,
+): Invitation {
+  const invitation: Invitation = {
+    id: newId(state, given.type),
+    code: randomBytes(12).toString('base64url'),
+    clinicId: null,
+    relation: null,
+    status: InvitationStatus.open,
+    isScreeningAllowed: false,
+    senderId: null,
+    recipientId: null,
+    asksForDetails: false,
+    createdAt: now().toISOString(),
+    ...given,
+  };
+  state.invitations.push(invitation);
+  return invitation;
+}
+
+/** The user joins the child's care circle; the relation to the child is asked for in the app */
+export function followInvitation(code: string, user: User, state: State): void {
+  const invitation = state.invitations.find(other => other.code === code && other.status === InvitationStatus.open);
+  if (!invitation || invitation.type !== 'InvitationType') throw new Error('This invitation is no longer open.');
+  const { childId, kind, isScreeningAllowed } = invitation;
+  if (state.ties.some(tie => tie.childId === childId && tie.userId === user.id)) {
+    throw new Error('You are in this care circle already.');
+  }
+  invitation.recipientId = user.id;
+  invitation.status = InvitationStatus.accepted;
+  newTie({ childId: childId!, userId: user.id, kind, isScreeningAllowed }, state);
+}
+
+/** The followed invitation for which the user still has to state a relation */
+export function relationInvitation(user: User, state: State): Invitation | undefined {
+  const isUnrelated = (childId: string | null) =>
+    state.ties.some(tie => tie.childId === childId && tie.userId === user.id && tie.isActive && tie.relation === null);
+  return state.invitations.find(
+    ({ type, recipientId, childId }) => type === 'InvitationType' && recipientId === user.id && isUnrelated(childId),
+  );
+}
+
+export function joinClinic(childId: string, clinicId: string, state: State): void {
+  if (state.ties.some(tie => tie.childId === childId && tie.clinicId === clinicId)) return;
+  newTie({ childId, clinicId, kind: CaregiverKind.physician, relation: Relation.physician }, state);
+}
+
+function ownInvitation(id: string, type: Invitation['type'], context: Context): Invitation {
+  const user = signedInUser(context);
+  const invitation = context.state.invitations.find(other => other.id === id && other.type === type);
+  if (!invitation || ![invitation.senderId, invitation.recipientId].includes(user.id)) {
+    throw new Error('This invitation is not yours.');
+  }
+  return invitation;
+}
+
+function openInvitation(id: string, type: Invitation['type'], context: Context): Invitation {
+  const invitation = ownInvitation(id, type, context);
+  if (invitation.recipientId !== context.user?.id) throw new Error('This invitation is not yours to answer.');
+  if (invitation.status !== InvitationStatus.open) throw new Error('This invitation has been answered already.');
+  return invitation;
+}
+
+function sender(invitation: Invitation, _: unknown, { state }: Context): User | undefined {
+  return state.users.find(({ id }) => id === invitation.senderId);
+}
+
+function recipient(invitation: Invitation, _: unknown, { state }: Context): User | undefined {
+  return state.users.find(({ id }) => id === invitation.recipientId);
+}
+
+function child(invitation: Invitation, _: unknown, { state }: Context): Child | undefined {
+  return state.children.find(({ id }) => id === invitation.childId);
+}
