@@ -1,0 +1,66 @@
+import { getHeaderTitle } from '@react-navigation/elements';
+import type { NativeStackHeaderProps } from '@react-navigation/native-stack';
+import type { ReactNode } from 'react';
+import { StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { DefaultText } from '@/components/DefaultText';
+import { Touchable } from '@/components/Touchable';
+
+/** Room for a finger below the status bar, however tall that is. */
+const ROW_HEIGHT = 48;
+const ARROW_REACH = 12;
+
+type Props = NativeStackHeaderProps & {
+  /** Drawn as the back button while there is a screen to go back to. */
+  backImage?: ReactNode;
+};
+
+/**
+ * The header of every stack, drawn by the app because the systems' own take neither its height nor its pictures.
+ * The height counts from the top of the screen. A screen can fill the three slots itself with the options
+ * `headerLeft`, `headerTitle` and `headerRight`.
+ */
+export function StackHeader({ options, route, navigation, back, backImage }: Props) {
+  const insets = useSafeAreaInsets();
+  const headerStyle: ViewStyle = StyleSheet.flatten(options.headerStyle) ?? {};
+  const height = Math.max(Number(headerStyle.height ?? 0), insets.top + ROW_HEIGHT);
+  const tintColor = options.headerTintColor;
+  const title = getHeaderTitle(options, route.name);
+  const slot = { tintColor, canGoBack: back !== undefined };
+
+  return (
+    <View style={[styles.header, headerStyle, { height, paddingTop: insets.top }]}>
+      <View style={styles.left}>
+        {options.headerLeft
+          ? options.headerLeft({ ...slot, label: back?.title, href: back?.href })
+          : back && backImage && (
+              <Touchable accessibilityLabel="Back" reach={ARROW_REACH} onPress={navigation.goBack}>
+                {backImage}
+              </Touchable>
+            )}
+      </View>
+      {typeof options.headerTitle === 'function' ? (
+        options.headerTitle({ children: title, tintColor })
+      ) : (
+        <DefaultText
+          lines={1}
+          color={tintColor}
+          style={[styles.title, options.headerTitleStyle as TextStyle]}
+          accessibilityRole="header"
+        >
+          {title}
+        </DefaultText>
+      )}
+      <View style={styles.right}>{options.headerRight?.(slot)}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center' },
+  // Sides of equal width keep the title in the middle, and a long one off the arrow.
+  left: { flexGrow: 1, flexBasis: 0, minWidth: 56, paddingLeft: 14, alignItems: 'flex-start' },
+  right: { flexGrow: 1, flexBasis: 0, minWidth: 56, alignItems: 'flex-end' },
+  title: { flexShrink: 1, textAlign: 'center' },
+});
