@@ -1,0 +1,40 @@
+import { isOpenable, isWebAddress } from '@/platform/address';
+import { showAlert } from '@/platform/alert';
+import { isInAppBrowserAvailable, openInAppBrowser } from '@/platform/browser';
+import { openSystemLink } from '@/platform/system';
+import { Colors } from '@/theme/Colors';
+
+/** Opens a page over the app and waits until it is closed; other links go to the app that the phone has for them. */
+export async function openLink(address: string, readerMode = false): Promise<void> {
+  if (!isOpenable(address)) return showAlert("Couldn't open the url.");
+  try {
+    if (isWebAddress(address) && (await isInAppBrowserAvailable())) {
+      await openInAppBrowser(address, {
+        barColor: Colors.themeGreen,
+        controlColor: Colors.white,
+        secondaryBarColor: Colors.black,
+        readerMode,
+      });
+    } else {
+      await openSystemLink(address);
+    }
+  } catch (error) {
+    showAlert((error as Error).message);
+  }
+}
+
+function getUrlExtension(address: string): string {
+  const [path] = address.split(/[#?]/, 1);
+  return path.slice(path.lastIndexOf('.') + 1).trim();
+}
+
+/** Fetches a report, in place of the last one of its kind, and shows it in the system's viewer. */
+export async function openReportOnAndroid(address: string): Promise<void> {
+  try {
+    const { documentsFolder, downloadFile, safeFileName, viewFile } = await import('@/platform/files');
+    const name = safeFileName(`Report.${getUrlExtension(address)}`);
+    await viewFile(await downloadFile(address, `${documentsFolder()}/${name}`));
+  } catch (error) {
+    console.error(error);
+  }
+}

@@ -1,0 +1,8 @@
+/** Sorts a list in place by where each item's member stands in `order`; items that aren't in it come first. */
+export function getOrderedArray<Item, Key extends keyof Item>(
+  list: Item[],
+  order: readonly Item[Key][],
+  key: Key,
+): Item[] {
+  return list.sort((one, other) => order.indexOf(one[key]) - order.indexOf(other[key]));
+}

@@ -1,0 +1,102 @@
+import type { Navigation } from '@/common/NavigationShortcuts';
+import { isEmpty } from '@/common/utils/text';
+import type { OnBoardingAPIsonBoardingAddStepMutation } from '@/onboarding/__generated__/OnBoardingAPIsonBoardingAddStepMutation.graphql';
+import { onBoardData, type OnBoardAnswers, type OnBoardStep } from '@/onboarding/onBoardData';
+import { onBoardingAddStepMutation } from '@/onboarding/OnBoardingAPIs';
+import { showAlert } from '@/platform/alert';
+import { storage } from '@/platform/storage';
+import { mutate } from '@/services/GraphqlClient';
+
+const SCREEN = 'onBoardingScreen';
+const ANSWERS = 'onBoardingAnswer';
+
+/** Long enough for the parent to see the choice marked. */
+const CHOICE_SHOWN_MS = 300;
+
+const RESUMABLE = new Set([
+  'OnBoarding',
+  'WhatBringToQM',
+  'WhichBestDescribeYou',
+  'DidYouKnow',
+  'BabyPercent',
+  'DevTrendOnboard',
+  'Testimonial',
+  'ShareWithPhysician',
+  'NotificationBestResults',
+  'ThousandActivity',
+  'DevelopmentDelay',
+  'DevelopmentDelayAnswer',
+  'MilesStoneWeekly',
+  'MilesStoneWeeklyAnswer',
+  'RarerodudCovered',
+  'TypicalDevelopment',
+  'OnBoardingSmartDetection',
+]);
+
+const report = (error: unknown) => console.error(error);
+
+/** Takes the parent to the step that was reached before the app was closed. */
+export async function onBoardingScreenNavigation(navigation: Navigation): Promise<void> {
+  const screen = await storage.getItem(SCREEN).catch(() => null);
+  if (isEmpty(screen)) return;
+  if (screen === 'WelcomeRarerodud') navigation.navigate(screen);
+  else navigation.navigate('OnBoardingNavigation', { screen: RESUMABLE.has(screen) ? screen : 'OnBoarding' });
+}
+
+/** Keeps the answers and the next step on the device, then goes there. */
+export async function screenNavigation(
+  navigation: Navigation,
+  route: string,
+  answers: OnBoardAnswers,
+  result = '',
+): Promise<void> {
+  await new Promise(resolve => setTimeout(resolve, CHOICE_SHOWN_MS));
+  // A device that can't store must not hold the parent on this step.
+  await storage
+    .multiSet([
+      [ANSWERS, JSON.stringify(answers)],
+      [SCREEN, route],
+    ])
+    .catch(report);
+  navigation.navigate(route, { result });
+}
+
+function readAnswers(stored: string | null): OnBoardAnswers | undefined {
+  try {
+    const answers = JSON.parse(stored ?? 'null');
+    return answers?.screen1 ? answers : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** Hands the stored answers over, or unanswered steps where there are none to read. */
+export async function fetchOnBoardingScreenData(setAnswers: (answers: OnBoardAnswers) => void): Promise<void> {
+  const stored = await storage.getItem(ANSWERS).catch(() => null);
+  setAnswers(readAnswers(stored) ?? onBoardData);
+}
+
+export async function onBoardSetScreenData(): Promise<void> {
+  try {
+    if (isEmpty(await storage.getItem(ANSWERS))) await storage.setItem(ANSWERS, JSON.stringify(onBoardData));
+  } catch (error) {
+    report(error);
+  }
+}
+
+/** Tells the service the answer of one step. The parent has moved on by then, and isn't held up. */
+export async function addOnBoardingSteps(step?: OnBoardStep, isSkip = false): Promise<void> {
+  if (isEmpty(step)) return;
+  await mutate<OnBoardingAPIsonBoardingAddStepMutation>({
+    mutation: onBoardingAddStepMutation,
+    input: {
+      screenName: step.screenName,
+      question: step.ques,
+      answer: JSON.stringify(step.options),
+      isSkip,
+      sequence: step.sequence,
+    },
+    onSuccess: () => undefined,
+    onFailure: message => showAlert('Error', message),
+  });
+}

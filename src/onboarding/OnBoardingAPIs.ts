@@ -1,0 +1,16 @@
+import { graphql } from 'relay-runtime';
+
+export const onBoardingAddStepMutation = graphql`
+  mutation OnBoardingAPIsonBoardingAddStepMutation($input: UserOnboardingResponseMutationInput!) {
+    userOnboardingResponse(input: $input) {
+      userOnboardingResponse {
+        id
+        screenName
+        question
+        answer
+        isSkip
+        sequence
+      }
+    }
+  }
+`;
