@@ -1,0 +1,103 @@
+import DateTimePicker from '@react-native-community/datetimepicker';
+import { useState } from 'react';
+import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { dateOfDay, dayOfDate } from '@/platform/plainDay';
+import { isIos } from '@/platform/system';
+import { Colors } from '@/theme/Colors';
+
+export type DatePickerProps = {
+  /** Days are "YYYY-MM-DD"; the picker opens on today without one. */
+  value: string;
+  /** Called with the confirmed day, before `onClose`. */
+  onChange: (day: string) => void;
+  minimum?: string;
+  maximum?: string;
+  open: boolean;
+  onClose: () => void;
+  accessibilityLabel: string;
+};
+
+export function DatePicker({ open, ...props }: DatePickerProps) {
+  if (!open) return null;
+  return isIos ? <CalendarSheet {...props} /> : <SystemDialog {...props} />;
+}
+
+type OpenProps = Omit<DatePickerProps, 'open'>;
+
+function calendarProps({ value, minimum, maximum }: OpenProps) {
+  return {
+    mode: 'date' as const,
+    value: value ? dateOfDay(value) : new Date(),
+    minimumDate: minimum ? dateOfDay(minimum) : undefined,
+    maximumDate: maximum ? dateOfDay(maximum) : undefined,
+  };
+}
+
+function SystemDialog(props: OpenProps) {
+  return (
+    <DateTimePicker
+      {...calendarProps(props)}
+      display="default"
+      onValueChange={(_, date) => {
+        props.onChange(dayOfDate(date));
+        props.onClose();
+      }}
+      onDismiss={props.onClose}
+    />
+  );
+}
+
+/** iOS has the calendar, but no dialog around it. */
+function CalendarSheet(props: OpenProps) {
+  const { onChange, onClose, accessibilityLabel } = props;
+  const start = calendarProps(props);
+  const [date, setDate] = useState(start.value);
+  const confirm = () => {
+    onChange(dayOfDate(date));
+    onClose();
+  };
+
+  return (
+    <Modal transparent animationType="slide" onRequestClose={onClose}>
+      <Pressable style={styles.backdrop} onPress={onClose} accessibilityRole="button" accessibilityLabel="Cancel" />
+      <View style={styles.sheet} accessibilityViewIsModal accessibilityLabel={accessibilityLabel}>
+        <DateTimePicker
+          {...start}
+          value={date}
+          display="inline"
+          themeVariant="light"
+          accentColor={Colors.themeGreen}
+          onValueChange={(_, picked) => setDate(picked)}
+        />
+        <View style={styles.buttons}>
+          <SheetButton text="Cancel" onPress={onClose} />
+          <SheetButton text="Confirm" onPress={confirm} />
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+function SheetButton({ text, onPress }: { text: string; onPress: () => void }) {
+  return (
+    <Pressable style={styles.button} onPress={onPress} accessibilityRole="button">
+      <Text style={styles.buttonText}>{text}</Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: Colors.shadow },
+  sheet: {
+    marginTop: 'auto',
+    padding: 16,
+    paddingBottom: 32,
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    backgroundColor: Colors.white,
+  },
+  buttons: { flexDirection: 'row', justifyContent: 'space-between' },
+  button: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 12 },
+  buttonText: { fontSize: 17, color: Colors.themeGreen },
+});

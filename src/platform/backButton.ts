@@ -1,0 +1,7 @@
+import { BackHandler } from 'react-native';
+
+/** The latest listener is asked first; one that answers true keeps the press from the others. */
+export function listenToBackButton(handler: () => boolean): () => void {
+  const subscription = BackHandler.addEventListener('hardwareBackPress', handler);
+  return () => subscription.remove();
+}

@@ -1,0 +1,39 @@
+import { isWeb } from '@/platform/system';
+import { tellVendor } from '@/platform/vendor';
+
+export type CrashListeners = {
+  /** An error that nothing caught; after a fatal one the screen can't be trusted any more. */
+  onScriptError: (error: unknown, isFatal: boolean) => void;
+  /** An error of the system's part of the app. */
+  onNativeError: (error: unknown) => void;
+};
+
+let userId: string | undefined;
+
+/**
+ * An error in native code either reaches scripts as an error of the call that led there, and is told as such, or
+ * ends the app before any script could say so.
+ */
+export function listenToCrashes({ onScriptError }: CrashListeners): void {
+  if (!isWeb) {
+    ErrorUtils.setGlobalHandler((error: unknown, isFatal?: boolean) => onScriptError(error, Boolean(isFatal)));
+    return;
+  }
+  // Without an error it is one of the browser's own remarks, such as one about its layout.
+  window.addEventListener('error', event => event.error && onScriptError(event.error, true));
+  window.addEventListener('unhandledrejection', event => onScriptError(event.reason, false));
+}
+
+export function recordError(error: unknown): void {
+  const { message, stack } = error instanceof Error ? error : new Error(String(error));
+  tellVendor('crash-reports', { kind: 'error', userId, time: Date.now(), message, stack });
+}
+
+/** A line for the report of a later crash. */
+export function logForCrash(line: string): void {
+  tellVendor('crash-reports', { kind: 'log', userId, time: Date.now(), message: line });
+}
+
+export function setCrashUser(id: string): void {
+  userId = id;
+}

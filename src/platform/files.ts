@@ -1,0 +1,60 @@
+import { File, Paths } from 'expo-file-system';
+
+import { numberedName, safeFileName } from '@/platform/fileNames';
+import { isIos } from '@/platform/system';
+
+export { safeFileName };
+
+/** The address of the folder in which the app keeps its files, without a slash at its end. */
+export function documentsFolder(): string {
+  return Paths.document.uri.replace(/\/+$/, '');
+}
+
+/** Fetches a file into `path`, in place of one that is there, and gives its local address. */
+export async function downloadFile(url: string, path: string): Promise<string> {
+  const file = await File.downloadFileAsync(url, new File(path), { idempotent: true });
+  return file.uri;
+}
+
+const given = new Set<string>();
+
+/** The path for a new file: a name that is taken, or was just given out, gets a number. */
+export async function freeName(folder: string, name: string): Promise<string> {
+  const wanted = safeFileName(name);
+  let path = `${folder}/${encodeURIComponent(wanted)}`;
+  for (let number = 2; given.has(path) || new File(path).exists; number += 1) {
+    path = `${folder}/${encodeURIComponent(numberedName(wanted, number))}`;
+  }
+  given.add(path);
+  return path;
+}
+
+/**
+ * Fetches a photo or video for the user to keep: Android puts it into the gallery, iOS asks where it should go.
+ */
+export async function saveToDevice({ url, name, mime }: { url: string; name: string; mime: string }): Promise<void> {
+  const path = await downloadFile(url, await freeName(documentsFolder(), name));
+  if (isIos) return viewFile(path, mime);
+  const { Asset, requestPermissionsAsync } = await import('expo-media-library');
+  if (!(await requestPermissionsAsync(true)).granted) throw new Error('Saving to the gallery isn’t allowed.');
+  await Asset.create(path);
+  const copy = new File(path);
+  if (copy.exists) copy.delete();
+}
+
+/** Opens a file of the app in the system's viewer. */
+export async function viewFile(path: string, mime?: string): Promise<void> {
+  const file = new File(path);
+  const type = mime ?? file.type;
+  if (isIos) {
+    const { shareAsync } = await import('expo-sharing');
+    return shareAsync(path, { mimeType: type });
+  }
+  const { startActivityAsync } = await import('expo-intent-launcher');
+  const FLAG_GRANT_READ_URI_PERMISSION = 1;
+  await startActivityAsync('android.intent.action.VIEW', {
+    data: file.contentUri,
+    type,
+    flags: FLAG_GRANT_READ_URI_PERMISSION,
+  });
+}

@@ -1,0 +1,100 @@
+import type { Notification } from 'expo-notifications';
+
+import { currentAppState } from '@/platform/appState';
+import { isIos } from '@/platform/system';
+
+export type PushNotification = {
+  /** It arrived, or was tapped, while the app was in front. */
+  foreground: boolean;
+  /** The user tapped it. */
+  userInteraction: boolean;
+  title?: string;
+  message?: string;
+  data?: Record<string, unknown>;
+};
+
+export type PushHandlers = {
+  onToken: (token: string) => void;
+  onNotification: (notification: PushNotification) => void;
+  onError: (error: Error) => void;
+};
+
+export type LocalNotification = Pick<PushNotification, 'title' | 'message' | 'data'>;
+
+const isLocal = ({ request }: Notification) => (request.trigger as { type?: string } | null)?.type !== 'push';
+
+function contentOf({ request: { content } }: Notification): LocalNotification {
+  return { title: content.title ?? undefined, message: content.body ?? undefined, data: content.data };
+}
+
+/** Asks for the permission, then hands on the device's token and every notification, also the one that opened the app. */
+export function configurePush({ onToken, onNotification, onError }: PushHandlers): () => void {
+  const subscriptions: { remove: () => void }[] = [];
+  let isOver = false;
+
+  async function start() {
+    const push = await import('expo-notifications');
+    if (isOver) return;
+    // What arrives in front of the user is posted again by the app: the system shows only that copy.
+    push.setNotificationHandler({
+      handleNotification: async notification => {
+        const isShown = isLocal(notification);
+        return { shouldShowBanner: isShown, shouldShowList: isShown, shouldPlaySound: isShown, shouldSetBadge: false };
+      },
+    });
+    const tell = (notification: Notification, userInteraction: boolean) =>
+      onNotification({
+        foreground: currentAppState() === 'active',
+        userInteraction,
+        ...contentOf(notification),
+      });
+    const openedApp = push.getLastNotificationResponse();
+    if (openedApp) {
+      push.clearLastNotificationResponse();
+      tell(openedApp.notification, true);
+    }
+    subscriptions.push(
+      push.addNotificationReceivedListener(notification => tell(notification, false)),
+      push.addNotificationResponseReceivedListener(response => {
+        if (response.notification.request.identifier === openedApp?.notification.request.identifier) return;
+        push.clearLastNotificationResponse();
+        tell(response.notification, true);
+      }),
+    );
+
+    const { granted } = await push.requestPermissionsAsync();
+    // iOS gives out a token only to an app that may notify.
+    if (isIos && !granted) return;
+    const token = await push.getDevicePushTokenAsync();
+    if (isOver) return;
+    onToken(String(token.data));
+    subscriptions.push(push.addPushTokenListener(changed => onToken(String(changed.data))));
+  }
+
+  start().catch(onError);
+  return () => {
+    isOver = true;
+    subscriptions.forEach(subscription => subscription.remove());
+  };
+}
+
+export async function postLocalNotification({ title, message, data }: LocalNotification): Promise<void> {
+  const { scheduleNotificationAsync } = await import('expo-notifications');
+  await scheduleNotificationAsync({ content: { title, body: message, data, sound: true }, trigger: null });
+}
+
+/** Takes the number off the app's icon. */
+export async function clearBadge(): Promise<void> {
+  const { getBadgeCountAsync, setBadgeCountAsync } = await import('expo-notifications');
+  if ((await getBadgeCountAsync()) > 0) await setBadgeCountAsync(0);
+}
+
+/** `importance` is on Android's scale, from 0 for none to 5 for the highest. */
+export type PushChannel = { id: string; description: string; importance: number; showBadge: boolean };
+
+export async function createPushChannel({ id, description, importance, showBadge }: PushChannel): Promise<void> {
+  if (isIos) return;
+  const { AndroidImportance, setNotificationChannelAsync } = await import('expo-notifications');
+  const scale = AndroidImportance.NONE + importance;
+  await setNotificationChannelAsync(id, { name: id, description, importance: scale, showBadge });
+}

@@ -1,0 +1,54 @@
+import { reloadAppAsync } from 'expo';
+import * as Application from 'expo-application';
+import * as Device from 'expo-device';
+import { getCalendars } from 'expo-localization';
+import { BackHandler, Linking, Platform } from 'react-native';
+
+import { isOpenable } from '@/platform/address';
+
+export const isIos = Platform.OS === 'ios';
+/** Also true in a browser, where Android's way holds. */
+export const isAndroid = !isIos;
+export const isWeb = false as boolean;
+
+export type DeviceInfo = { model: string; systemVersion: string; appVersion: string };
+
+/** Hands an address to the app that the system knows for it; rejects when it can't or mustn't be opened. */
+export async function openSystemLink(url: string): Promise<void> {
+  if (!isOpenable(url)) throw new Error('This link can’t be opened.');
+  await Linking.openURL(url);
+}
+
+export async function canOpenLink(url: string): Promise<boolean> {
+  return isOpenable(url) && (await Linking.canOpenURL(url));
+}
+
+/** Links that reach the app while it runs. */
+export function listenToLinks(onLink: (url: string) => void): () => void {
+  const subscription = Linking.addEventListener('url', ({ url }) => onLink(url));
+  return () => subscription.remove();
+}
+
+/** The link that started the app. */
+export function initialLink(): Promise<string | null> {
+  return Linking.getInitialURL();
+}
+
+/** iOS lets no app end itself: there it starts afresh. */
+export function closeApp(): void {
+  if (isIos) void reloadAppAsync('closed by the user');
+  else BackHandler.exitApp();
+}
+
+export function deviceInfo(): DeviceInfo {
+  return {
+    model: Device.modelName ?? 'unknown',
+    systemVersion: Device.osVersion ?? String(Platform.Version),
+    appVersion: Application.nativeApplicationVersion ?? 'unknown',
+  };
+}
+
+/** The zone's name as in "America/New_York". */
+export function timeZone(): string {
+  return getCalendars()[0]?.timeZone ?? 'UTC';
+}

@@ -1,0 +1,42 @@
+import { isOpenable, isWebAddress } from '@/platform/address';
+import type { DeviceInfo } from '@/platform/system';
+
+import { expo } from '../../app.json';
+
+export const isIos = false as boolean;
+export const isAndroid = true as boolean;
+export const isWeb = true as boolean;
+
+export async function openSystemLink(url: string): Promise<void> {
+  if (!isOpenable(url)) throw new Error('This link can’t be opened.');
+  const link = document.createElement('a');
+  link.href = url;
+  link.rel = 'noopener noreferrer';
+  if (isWebAddress(url)) link.target = '_blank';
+  link.click();
+}
+
+export async function canOpenLink(url: string): Promise<boolean> {
+  return isWebAddress(url) || /^(mailto|tel|sms|geo):/i.test(url);
+}
+
+/** A page gets its address once, when it is opened. */
+export function listenToLinks(_onLink: (url: string) => void): () => void {
+  return () => undefined;
+}
+
+export async function initialLink(): Promise<string | null> {
+  return window.location.href;
+}
+
+export function closeApp(): void {
+  window.location.replace('about:blank');
+}
+
+export function deviceInfo(): DeviceInfo {
+  return { model: 'Browser', systemVersion: navigator.userAgent, appVersion: expo.version };
+}
+
+export function timeZone(): string {
+  return Intl.DateTimeFormat().resolvedOptions().timeZone;
+}
