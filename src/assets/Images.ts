@@ -5,8 +5,12 @@ import { picture } from '@/assets/picture';
 // component. The names are those of the files in ./drawings and of the sets in scripts/drawings.mjs.
 
 const pencil = picture('pencil');
+const tick = picture('tick-in-circle');
 const tip = picture('tip');
 const share = picture('share');
+const shareGuidance = picture('share-dark');
+const happyFace = picture('happy-face');
+const trophy = picture('trophy');
 const bannerDefault = picture('banner');
 const earlyIntervention = picture('early-intervention');
 
@@ -22,7 +26,7 @@ export const ImagesFile = {
     CHECKBOX_CHECK_GREY: picture('checkbox-ticked-grey'),
     CHECKBOX_UNCHECK_GREY: picture('checkbox-empty-grey'),
     LIGHT_BULB: picture('light-bulb'),
-    CHECK_CIRCLE: picture('tick-in-circle'),
+    CHECK_CIRCLE: tick,
     CHEVRON_RIGHT: picture('chevron-right'),
     TIP: tip,
     VIDEO_PLAY: picture('play'),
@@ -42,7 +46,7 @@ export const ImagesFile = {
 
 export const ImageIconFiles = {
   BACK_BUTTON_ROUND: picture('chevron-left-round'),
-  ARROW_BACK_WHITE: drawing('arrow-left-white'),
+  ARROW_BACK_WHITE: drawing('arrow-left'),
   ARROW_BACK_BLACK: drawing('arrow-left-black'),
   LEFT_ARROW_WHITE: picture('arrow-left'),
   RIGHT_ARROW: picture('arrow-right'),
@@ -55,9 +59,9 @@ export const ImageIconFiles = {
   UNSELECTED_FAVOURITE: picture('heart'),
   FAV_GREY: picture('heart-grey'),
   SHARE: picture('share-active'),
-  UNSELECTED_SHARE: picture('share-inactive'),
-  SHARE_GUIDANCE: picture('share-guidance'),
-  SHARE_WHITE: drawing('share-white'),
+  UNSELECTED_SHARE: shareGuidance,
+  SHARE_GUIDANCE: shareGuidance,
+  SHARE_WHITE: drawing('share'),
   SAVE_GUIDANCE: picture('bookmark-outline'),
   SAVE_GUIDANCE_GREEN: picture('bookmark-green'),
   BOOK_MARK_FILL: drawing('bookmark-filled'),
@@ -71,7 +75,7 @@ export const ImageIconFiles = {
   INFO_ICON_BLACK: drawing('info-black'),
   ROUND_BG_QUE_MARK: drawing('question-round'),
   DID_YOU_KNOW: drawing('did-you-know'),
-  GREEN_CHECK: picture('tick-green'),
+  GREEN_CHECK: tick,
 
   CALENDER: picture('calendar'),
   CIRCLE_PLUS: picture('circle-plus'),
@@ -93,7 +97,7 @@ export const ImageIconFiles = {
   DURATION_GRAY: picture('timer-grey'),
   FREQUENCY_GRAY: picture('repeat-grey'),
   THUMPS_UP: picture('thumb-up'),
-  CHECKED_CIRCLE: picture('read'),
+  CHECKED_CIRCLE: tick,
   UNCHECKED_CIRCLE: picture('unread'),
   BAROMETER_STRAIGHT: drawing('gauge'),
 
@@ -150,7 +154,7 @@ export const DashboardTab = {
 
 export const QuickActionMenu = {
   PARENTS: drawing('invite-parents'),
-  DAYCARE: drawing('invite-daycare'),
+  DAYCARE: drawing('school'),
   STROLLER: drawing('invite-nanny'),
   PROVIDER: drawing('invite-provider'),
   FAMILY: drawing('invite-family'),
@@ -158,7 +162,7 @@ export const QuickActionMenu = {
 
 export const QuickActionMenuImgages = {
   JOURNAL: pencil,
-  MILESTONE: picture('trophy'),
+  MILESTONE: trophy,
   TIMELINE: picture('timeline'),
   FAMILY: picture('family-and-friends'),
   DOCTOR_INACTIVE: picture('doctor-inactive'),
@@ -169,7 +173,7 @@ export const QuickActionMenuImgages = {
 
 export const HomeShortcutImages = {
   CLIPBOARD_LARGE: picture('clipboard'),
-  TROPHY_LARGE: picture('trophy-large'),
+  TROPHY_LARGE: trophy,
   DUCK_TOY_LARGE: picture('toy-duck'),
   STETHOSCOPE_INACTIVE: picture('stethoscope-inactive'),
   PENCIL_LARGE: pencil,
@@ -177,7 +181,7 @@ export const HomeShortcutImages = {
   BOOK_LARGE: picture('book'),
   SCROLL_LARGE: picture('scroll'),
   JOURNAL_SVG: drawing('shortcut-journal'),
-  DID_YOU_SVG: drawing('shortcut-did-you-know'),
+  DID_YOU_SVG: drawing('light-bulb'),
   ARTICLE_SVG: drawing('shortcut-articles'),
   CAREGIVER_SVG: drawing('shortcut-caregivers'),
   RESOURCES: drawing('shortcut-resources'),
@@ -242,7 +246,7 @@ export const SmartDetection = {
 };
 
 export const Timeline = {
-  MILESTONE: picture('entry-milestone'),
+  MILESTONE: trophy,
   BIRTHDAY: picture('entry-birthday'),
   FIRST_TIME: picture('entry-first-time'),
   MEAL_TIME: picture('entry-meal'),
@@ -250,12 +254,12 @@ export const Timeline = {
   PENCIL_LARGE: pencil,
   SHARE: share,
   SHARE_GRAY: picture('share-grey'),
-  HAPPY: picture('happy-face'),
+  HAPPY: happyFace,
 };
 
 export const moodImages = {
   EXCITED: picture('mood-excited'),
-  HAPPY: picture('mood-happy'),
+  HAPPY: happyFace,
   OK: picture('mood-ok'),
   SAD: picture('mood-sad'),
   CRYING: picture('mood-crying'),
@@ -293,7 +297,7 @@ export const swycScientificImg = {
   PHYSICIAN: picture('step-physician'),
   EIS: earlyIntervention,
   SERVICE: picture('step-school'),
-  DAYCARE: picture('step-daycare'),
+  DAYCARE: picture('school'),
   RESCREEN: picture('step-rescreen'),
   FAMILY_CONCERN: picture('step-family'),
   DEPRESSED: picture('step-depressed'),

@@ -1,6 +1,20 @@
-/** What an image view takes as its source, with the picture's own size in layout units. */
-export type PictureSource = { uri: string; width: number; height: number };
+import { Image } from 'react-native';
+import { pictureFiles } from '@/assets/generated/pictureFiles';
+import { pictureSizes } from '@/assets/generated/pictureSizes';
 
-export function picture(name: string): PictureSource {
-  return { uri: `/pictures/${name}.svg`, width: 24, height: 24 };
+export type PictureName = keyof typeof pictureSizes;
+
+/** What an image view takes as its source, with the picture's own size in layout units. */
+export type PictureSource = { readonly uri: string; readonly width: number; readonly height: number };
+
+export function picture(name: PictureName | (string & {})): PictureSource {
+  const [width, height] = (pictureSizes as any)[name] ?? [64, 64];
+  return {
+    // Looked up when it is drawn: the registry names far more pictures than a screen shows.
+    get uri() {
+      return Image.resolveAssetSource((pictureFiles as any)[name]()).uri;
+    },
+    width,
+    height,
+  };
 }
