@@ -28,4 +28,9 @@ export const config = {
     therapists: 'https://www.psychologytoday.com',
     own: process.env.EXPO_PUBLIC_WEBSITE ?? `${apiHost}/pages`,
   },
+  /** The service's own web app, where a forgotten PIN is set anew. */
+  webApp: {
+    beta: process.env.EXPO_PUBLIC_WEB_APP_BETA ?? apiHost,
+    production: process.env.EXPO_PUBLIC_WEB_APP ?? apiHost,
+  },
 } as const;

@@ -74,7 +74,8 @@ export type PickedMedia = {
   url: string;
   path: string;
   mime: string;
-  filename: string;
+  /** A saved video has none. */
+  filename?: string;
   sourceURL?: string;
   /** `Enums.BehaviourFileKind` */
   file_kind?: number;
