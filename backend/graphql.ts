@@ -2,7 +2,12 @@ import { readFileSync } from 'node:fs';
 import {
   buildSchema,
   defaultFieldResolver,
-  graphql,
+  execute,
+  GraphQLError,
+  Kind,
+  parse,
+  validate,
+  type DocumentNode,
   type ExecutionResult,
   type GraphQLFieldResolver,
   type GraphQLScalarType,
@@ -31,12 +36,41 @@ const resolveField: GraphQLFieldResolver<unknown, Context> = (source, args, cont
   return defaultFieldResolver(source, args, context, info);
 };
 
-export function execute(query: string, variables: Record<string, unknown>, context: Context): Promise<ExecutionResult> {
-  return graphql({
-    schema,
-    source: query,
-    variableValues: variables,
-    contextValue: context,
-    fieldResolver: resolveField,
-  });
+export interface Operation {
+  document: DocumentNode;
+  name: string;
+  /** the root fields that it asks for */
+  fields: string[];
+}
+
+const known = new Map<string, Operation>();
+
+/** Reads and checks the text of an operation; throws what is wrong with it */
+export function readOperation(text: string): Operation {
+  let operation = known.get(text);
+  if (!operation) {
+    const document = parse(text);
+    const [error] = validate(schema, document);
+    if (error) throw error;
+    const definition = document.definitions.find(({ kind }) => kind === Kind.OPERATION_DEFINITION);
+    if (definition?.kind !== Kind.OPERATION_DEFINITION) throw new GraphQLError('There is no operation.');
+    const fields = definition.selectionSet.selections.flatMap(node => (node.kind === Kind.FIELD ? node.name.value : []));
+    operation = { document, name: definition.name?.value ?? fields[0], fields };
+    known.set(text, operation);
+  }
+  return operation;
+}
+
+export async function answer(
+  { document, fields }: Operation,
+  variableValues: Record<string, unknown>,
+  contextValue: Context,
+): Promise<ExecutionResult> {
+  const result = await execute({ schema, document, variableValues, contextValue, fieldResolver: resolveField });
+  // unusable variables are refused like anything else: each field null beside the errors
+  return { data: nulls(fields), ...result };
+}
+
+export function nulls(fields: string[]): Record<string, null> {
+  return Object.fromEntries(fields.map(field => [field, null]));
 }

@@ -1,5 +1,7 @@
 import { ownChild, signedInUser } from './access';
 import { ageInDays } from './ages';
+import { portraitPath } from './portraits';
+import { scenePath } from './scenes';
 import { smartDetectionOwner } from './smartDetection';
 import type { Context, Resolvers } from './types';
 
@@ -7,26 +9,32 @@ const GetStartedType = { milestone: 1 } as const;
 const PlanType = { milestone: 3, smartDetection: 4 } as const;
 const SMART_DETECTION_BEFORE_DAY = 1098;
 
+interface PlanItem {
+  id: string;
+  today_plan_type: number;
+  isChecked: boolean;
+}
+
 const clinicians = [
   {
     id: 'ClinicianType-1',
     name: 'Dr. Amara Osei',
     designation: 'Developmental pediatrician',
-    picture: '/pictures/woman-health-worker-dark.svg',
+    picture: portraitPath('woman-health-worker-dark'),
     bio: 'Amara has cared for young children and their families for eighteen years. She leads our work on early signs of developmental delay.',
   },
   {
     id: 'ClinicianType-2',
     name: 'Jonas Feld',
     designation: 'Speech and language therapist',
-    picture: '/pictures/man-health-worker-light.svg',
+    picture: portraitPath('man-health-worker-light'),
     bio: 'Jonas helps late talkers find their words, mostly by playing on the floor with them. He writes our language activities.',
   },
   {
     id: 'ClinicianType-3',
     name: 'Priya Raman',
     designation: 'Occupational therapist',
-    picture: '/pictures/woman-teacher-medium.svg',
+    picture: portraitPath('woman-teacher-medium'),
     bio: 'Priya knows what small hands can do at which age, and how a kitchen drawer turns into a week of practice.',
   },
 ];
@@ -45,7 +53,7 @@ export const home: Resolvers = {
           description: 'See what your child can do already.',
           duration: '3 min',
           frequency: 'Weekly',
-          image: `${context.address}/pictures/footprints.svg`,
+          image: context.address + scenePath('movement', 'footprints'),
         },
       ];
     },
@@ -55,7 +63,9 @@ export const home: Resolvers = {
       const isMilestoneDone = context.state.milestoneAnswers.some(
         answer => answer.childId === child.id && answer.updatedAt.startsWith(date),
       );
-      const plan = [{ id: 'TodayPlan-1', today_plan_type: PlanType.milestone, isChecked: isMilestoneDone }];
+      const plan: PlanItem[] = [
+        { id: 'TodayPlan-1', today_plan_type: PlanType.milestone, isChecked: isMilestoneDone },
+      ];
       if (ageInDays(child, context.now()) < SMART_DETECTION_BEFORE_DAY) {
         const isChecked = context.state.uploads.some(
           ({ ownerId, createdAt }) => ownerId === smartDetectionOwner(child.id) && createdAt.startsWith(date),

@@ -59,7 +59,7 @@ ${parts.join('\n')}
 const drawingSize = 32;
 let icons: Record<string, { body: string }> | undefined;
 
-function bodyOf(drawing: string): string | null {
+export function bodyOf(drawing: string): string | null {
   icons ??= JSON.parse(
     readFileSync(createRequire(import.meta.url).resolve('@iconify-json/fluent-emoji-flat/icons.json'), 'utf8'),
   ).icons as Record<string, { body: string }>;

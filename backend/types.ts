@@ -228,5 +228,5 @@ export interface Context {
  * resolver are read from the returned record by name.
  */
 export type Resolvers = Record<string, Record<string, Resolver>>;
-/** Each resolver names the source and the arguments that it takes */
+// oxlint-disable-next-line typescript/no-explicit-any -- each resolver names the source and the arguments it takes
 export type Resolver = GraphQLFieldResolver<any, Context, any>;

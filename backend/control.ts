@@ -1,0 +1,121 @@
+import { startFamily } from './families';
+import { HttpError, readJson, sendJson, sendText, type Exchange } from './http';
+import type { State } from './types';
+
+const guide = `The local backend can be told what to do while it runs, from this machine only. Bodies are JSON.
+
+POST /control/start      {"family": "sample"}   sample, new, invited or empty: forgets everything and starts anew
+                         {"state": {…}}         starts from given records, as GET /control/state shows them;
+                                                a user's password may be plain text
+                         Answers the accounts that can log in.
+POST /control/answers    {"operation": "createChild", "give": "errors", "messages": ["Try again."]}
+                         What the next request gets, by the name of the operation or of its field:
+                           errors    the field null beside these messages; nothing is done
+                           null      {"data": null}; nothing is done
+                           late      the right answer as of now, "ms" milliseconds later
+                           notJson   a page of text
+                           cut       the connection closes without an answer
+                           silence   no answer, and the connection stays open
+                         "times": 3 holds for the next three requests.
+POST /control/uploads    {"file": "beach.jpg", "give": "refuse", "status": 403}
+                         What the next upload gets, or the next one of the named file:
+                           refuse    another answer than 204; the file is not kept
+                           late      204, but "ms" milliseconds later
+                           cut       the connection breaks in the middle of the file
+POST /control/vendors    {"remote-config": {"warm_welcome": "true"},
+                          "version-check": {"isNeeded": true, "latestVersion": "2.0.0", "storeUrl": "https://…"},
+                          "attribution": {"~referring_link": "https://link.example/articles"}}
+                         What the vendor services answer from now on; what is left out stays.
+GET  /control/requests   every request, upload and vendor post received since the start, in order
+GET  /control/messages   the e-mails and text messages that would have been sent, with their links and codes
+GET  /control/state      every record
+`;
+
+export interface PlannedAnswer {
+  operation: string;
+  give: 'errors' | 'null' | 'late' | 'notJson' | 'cut' | 'silence';
+  messages?: string[];
+  ms?: number;
+  times?: number;
+}
+
+export interface PlannedUpload {
+  file?: string;
+  give: 'refuse' | 'late' | 'cut';
+  status?: number;
+  ms?: number;
+}
+
+export interface Received {
+  kind: 'graphql' | 'journey' | 'upload' | 'vendor';
+  at: string;
+  /** the e-mail address of the signed-in user */
+  user: string | null;
+  /** the operation, the file or the vendor service */
+  name: string;
+  [detail: string]: unknown;
+}
+
+export interface Control {
+  answers: PlannedAnswer[];
+  uploads: PlannedUpload[];
+  vendors: Record<string, object>;
+  received: Received[];
+}
+
+export function newControl(): Control {
+  return {
+    answers: [],
+    uploads: [],
+    vendors: { 'remote-config': { warm_welcome: 'false' }, 'version-check': { isNeeded: false }, attribution: {} },
+    received: [],
+  };
+}
+
+export async function control({ request, response, url, backend }: Exchange): Promise<void> {
+  const from = request.socket.remoteAddress ?? '';
+  if (!/^(::ffff:)?127\.|^::1$/.test(from)) throw new HttpError(403, 'Only from the machine that runs the backend.');
+  const asked = `${request.method} ${url.pathname.replace(/\/$/, '')}`;
+  switch (asked) {
+    case 'GET /control':
+      return sendText(response, 'text/plain', guide);
+    case 'GET /control/requests':
+      return sendJson(response, backend.control.received);
+    case 'GET /control/messages':
+      return sendJson(response, backend.state.messages);
+    case 'GET /control/state':
+      return sendJson(response, backend.state);
+    case 'POST /control/start': {
+      const { family, state } = (await readJson(request)) as { family?: string; state?: Partial<State> };
+      const started = startFamily(state ?? family ?? 'sample', backend.now());
+      Object.assign(backend, { state: started.state, control: newControl() });
+      return sendJson(response, { accounts: started.accounts });
+    }
+    case 'POST /control/answers':
+      backend.control.answers.push((await readJson(request)) as unknown as PlannedAnswer);
+      return sendJson(response, backend.control.answers);
+    case 'POST /control/uploads':
+      backend.control.uploads.push((await readJson(request)) as unknown as PlannedUpload);
+      return sendJson(response, backend.control.uploads);
+    case 'POST /control/vendors':
+      Object.assign(backend.control.vendors, await readJson(request));
+      return sendJson(response, backend.control.vendors);
+    default:
+      throw new HttpError(404, `No ${asked}.\n\n${guide}`);
+  }
+}
+
+/** The plan for a request that goes by any of these names; it is used up */
+export function takePlannedAnswer({ answers }: Control, names: string[]): PlannedAnswer | undefined {
+  const index = answers.findIndex(({ operation }) => names.includes(operation));
+  if (index < 0) return undefined;
+  const plan = answers[index];
+  plan.times = (plan.times ?? 1) - 1;
+  if (plan.times < 1) answers.splice(index, 1);
+  return plan;
+}
+
+export function takePlannedUpload({ uploads }: Control, name: string): PlannedUpload | undefined {
+  const index = uploads.findIndex(({ file }) => file === undefined || file === name);
+  return index < 0 ? undefined : uploads.splice(index, 1)[0];
+}
