@@ -17,7 +17,7 @@ export function ImageIcon({ source, size = 20, style, resizeMode = 'cover', onPr
       onPress={onPress}
       accessibilityLabel={accessibilityLabel}
       accessibilityRole={onPress ? 'button' : 'image'}
-      focusable={Boolean(onPress)}
+      tabIndex={onPress ? 0 : -1}
       reach={Math.max(0, (44 - size) / 2)}
     >
       <Picture source={source} resizeMode={resizeMode} style={[{ width: size, height: size }, style]} />

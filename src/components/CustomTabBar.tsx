@@ -1,0 +1,62 @@
+import type { NavigationState, ParamListBase } from '@react-navigation/native';
+import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
+import { type StyleProp, StyleSheet, type ViewStyle, View } from 'react-native';
+
+import { DefaultText } from '@/components/DefaultText';
+import { Touchable } from '@/components/Touchable';
+import { Colors } from '@/theme/Colors';
+import { FONT_TYPE } from '@/theme/Fonts';
+
+type Props = Pick<MaterialTopTabBarProps, 'state' | 'descriptors' | 'navigation'> & {
+  tabContain?: StyleProp<ViewStyle>;
+  tabItemContain?: StyleProp<ViewStyle>;
+};
+
+type Route = NavigationState<ParamListBase>['routes'][number];
+
+/** The strip of pill-shaped tabs of the top-tab navigators. */
+export function CustomTabBar({ state, descriptors, navigation, tabContain, tabItemContain }: Props) {
+  const openTab = (route: Route, isFocused: boolean) => {
+    const event = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true });
+    if (isFocused || event.defaultPrevented) return;
+    // Chosen by hand, the checklist opens at its top and not at the overdue milestones.
+    navigation.navigate(route.name, route.name === 'Checklist' ? { overdueScroll: false } : undefined);
+  };
+
+  return (
+    <View accessibilityRole="tablist" style={[styles.strip, tabContain]}>
+      {state.routes.map((route, index) => {
+        const isFocused = state.index === index;
+        const label = descriptors[route.key]?.options.tabBarLabel;
+        const text = typeof label === 'string' ? label : route.name;
+        return (
+          <Touchable
+            key={route.key}
+            accessibilityRole="tab"
+            accessibilityState={{ selected: isFocused }}
+            accessibilityLabel={text}
+            onPress={() => openTab(route, isFocused)}
+            style={[styles.tab, isFocused && styles.focusedTab, tabItemContain]}
+          >
+            <DefaultText lines={1} type={FONT_TYPE.MEDIUM} color={isFocused ? Colors.themeGreen1 : Colors.white}>
+              {text}
+            </DefaultText>
+          </Touchable>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: {
+    flexDirection: 'row',
+    justifyContent: 'space-around',
+    alignSelf: 'center',
+    width: '92%',
+    borderRadius: 26,
+    backgroundColor: 'rgba(255, 255, 255, 0.20)',
+  },
+  tab: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 9.5, paddingHorizontal: 19 },
+  focusedTab: { borderRadius: 26, backgroundColor: Colors.white },
+});

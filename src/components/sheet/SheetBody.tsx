@@ -1,0 +1,47 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Drawn } from '@/components/sheet/Drawn';
+import { SheetScroll } from '@/components/sheet/SheetScroll';
+
+export type SheetBodyProps = {
+  children?: ReactNode;
+  /** Lets the content reach the sides, and the footer stand lower. */
+  noSpace?: boolean;
+  /** False: the content neither scrolls nor makes way for the keyboard. */
+  scrollEnabled?: boolean;
+  /** Drawn over the bottom of the sheet. */
+  RenderFooter?: () => ReactNode;
+};
+
+type Props = SheetBodyProps & { keyboardOffset?: number; fills?: boolean };
+
+/** The content of a sheet below its header, and the footer over its lower end. */
+export function SheetBody({ children, noSpace, scrollEnabled = true, RenderFooter, keyboardOffset, fills }: Props) {
+  const content = <View style={[!noSpace && styles.inset, fills && styles.fill]}>{children}</View>;
+  return (
+    <>
+      {scrollEnabled ? <SheetScroll keyboardOffset={keyboardOffset}>{content}</SheetScroll> : content}
+      {RenderFooter && (
+        <View style={[styles.footer, noSpace && styles.lowFooter]}>
+          <Drawn draw={RenderFooter} />
+        </View>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  inset: { paddingHorizontal: 16 },
+  fill: { flex: 1 },
+  footer: {
+    position: 'absolute',
+    bottom: 55,
+    left: 0,
+    right: 0,
+    paddingHorizontal: 16,
+    alignItems: 'center',
+    pointerEvents: 'box-none',
+  },
+  lowFooter: { bottom: 36 },
+});

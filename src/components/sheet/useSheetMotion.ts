@@ -1,0 +1,67 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Animated, Dimensions, Easing, type LayoutChangeEvent, PanResponder } from 'react-native';
+
+import { isWeb } from '@/platform/system';
+
+type Options = {
+  leaving: boolean;
+  /** Whether a drag downwards may close the sheet. */
+  draggable: boolean;
+  close: () => void;
+  onGone: () => void;
+};
+
+const useNativeDriver = !isWeb;
+const overlayOpacity = 0.3;
+
+/** Slides a sheet in once it is laid out, follows the finger, and slides it out. */
+export function useSheetMotion({ leaving, draggable, close, onGone }: Options) {
+  const [height, setHeight] = useState(0);
+  const [offset] = useState(() => new Animated.Value(Dimensions.get('window').height));
+  const contentAtTop = useRef(true);
+  const latestClose = useRef(close);
+  useEffect(() => {
+    latestClose.current = close;
+  });
+
+  const spring = (bounciness: number) =>
+    Animated.spring(offset, { toValue: 0, bounciness, useNativeDriver }).start();
+
+  const [drag] = useState(() =>
+    PanResponder.create({
+      onMoveShouldSetPanResponderCapture: (_event, { dx, dy }) =>
+        contentAtTop.current && dy > 6 && dy > 2 * Math.abs(dx),
+      onPanResponderMove: (_event, { dy }) => offset.setValue(Math.max(0, dy)),
+      onPanResponderRelease: (_event, { dy, vy }) => (dy > 120 || vy > 0.8 ? latestClose.current() : spring(0)),
+      onPanResponderTerminate: () => spring(0),
+    }),
+  );
+
+  const isLaidOut = height > 0;
+  const slideIn = useEffectEvent(() => {
+    offset.setValue(height);
+    spring(4);
+  });
+  const slideOut = useEffectEvent(() => {
+    const slide = { toValue: height, duration: 200, easing: Easing.in(Easing.quad), useNativeDriver };
+    Animated.timing(offset, slide).start(onGone);
+  });
+  useEffect(() => {
+    if (leaving) slideOut();
+    else if (isLaidOut) slideIn();
+  }, [leaving, isLaidOut]);
+
+  return {
+    onLayout: (event: LayoutChangeEvent) => setHeight(event.nativeEvent.layout.height),
+    panelStyle: { transform: [{ translateY: offset }] },
+    overlayStyle: {
+      opacity: offset.interpolate({
+        inputRange: [0, Math.max(1, height)],
+        outputRange: [overlayOpacity, 0],
+        extrapolate: 'clamp',
+      }),
+    },
+    dragHandlers: draggable ? drag.panHandlers : undefined,
+    contentAtTop,
+  };
+}
