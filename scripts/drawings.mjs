@@ -12,7 +12,7 @@ import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { fileURLToPath } from 'node:url';
-import opentype from 'opentype.js';
+import { parse as parseFont } from 'opentype.js/dist/opentype.mjs';
 
 const root = path.resolve(path.dirname(fileURLToPath(import.meta.url)), '..');
 const drawingsFolder = path.join(root, 'src/assets/drawings');
@@ -47,7 +47,7 @@ const fonts = {};
 
 function loadFont(weight) {
   const file = path.join(root, 'node_modules/@expo-google-fonts/inter', `${fontFiles[weight]}.ttf`);
-  return (fonts[weight] ??= opentype.parse(new Uint8Array(readFileSync(file)).buffer));
+  return (fonts[weight] ??= parseFont(new Uint8Array(readFileSync(file)).buffer));
 }
 
 function outlinedText(attributes, text) {

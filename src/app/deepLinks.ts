@@ -43,5 +43,5 @@ export const linking: LinkingOptions<ParamListBase> = {
       Notifications: 'noti',
       Child: { path: '/child', screens: { ClinicalDashBoard: '/clinical' } },
     },
-  },
+  } as LinkingOptions<ParamListBase>['config'],
 };

@@ -7,7 +7,7 @@ import { Enums } from '@/common/Enums';
 import type { AuthHandler, CurrentUser } from '@/common/types';
 import { showAlert } from '@/platform/alert';
 import { logInToEngagement } from '@/platform/engagement';
-import { setRecordingUser } from '@/platform/sessionRecording';
+import { setRecordedUser } from '@/platform/sessionRecording';
 import { analyticsClient } from '@/services/analyticsClient';
 import { fetchQuery, mutate } from '@/services/GraphqlClient';
 import { useStoreActions, useStoreState } from '@/store/hooks';
@@ -16,7 +16,9 @@ import { useStoreActions, useStoreState } from '@/store/hooks';
 export function useCurrentUser(authHandler: AuthHandler): CurrentUser | null {
   const [user, setUser] = useState<CurrentUser | null>(null);
   const refreshCurrentUser = useStoreState(state => state.refreshCurrentUser);
-  const { setShowLoader, setCurrentUser, setIsReview, setIsTellAFriend } = useStoreActions(actions => actions);
+  const { fetchCurrentUser, setShowLoader, setCurrentUser, setIsReview, setIsTellAFriend } = useStoreActions(
+    actions => actions,
+  );
 
   const receive = (loaded: CurrentUser) => {
     setCurrentUser(loaded);
@@ -44,7 +46,7 @@ export function useCurrentUser(authHandler: AuthHandler): CurrentUser | null {
       showAlert(
         'Your account could not be loaded',
         (error as Error).message,
-        [wayOut, { text: 'Try Again', onPress: () => void load(isCurrent) }],
+        [wayOut, { text: 'Try Again', onPress: () => fetchCurrentUser(!refreshCurrentUser) }],
         { cancelable: false },
       );
     }
@@ -66,11 +68,11 @@ export function useCurrentUser(authHandler: AuthHandler): CurrentUser | null {
 function introduce(user: CurrentUser) {
   analyticsClient.identify(String(user.id));
   analyticsClient.setProfile({ $name: user.firstName, $email: user.email });
-  setRecordingUser({ email: user.email });
+  setRecordedUser('email', user.email ?? '');
   logInToEngagement({
     Name: `${user.firstName} ${user.lastName}`,
     Identity: user.id,
-    Email: user.email,
+    Email: user.email ?? '',
     'MSG-push': true,
   });
 }

@@ -1,0 +1,44 @@
+import { CHILD } from '@/common/Constants';
+import type { Child } from '@/common/types';
+import { isEmpty } from '@/common/utils/text';
+import { childrenQuery } from '@/library/DashboardAPIs';
+import type { APIsDashboardChildrenQuery } from '@/library/__generated__/APIsDashboardChildrenQuery.graphql';
+import { fetchQuery } from '@/services/GraphqlClient';
+import { LocalStorage } from '@/services/LocalStorage';
+import { useStoreActions, useStore } from '@/store/hooks';
+
+/**
+ * Which child to select after the children were loaded: the one chosen last, with the record just
+ * fetched; without a choice the first of the list. Nothing: the selection stays as it is.
+ */
+export function childToSelect(
+  children: Child[],
+  stored: string | null | undefined,
+  selected: Partial<Child>,
+): Partial<Child> | undefined {
+  let chosen: Partial<Child> | null;
+  try {
+    chosen = JSON.parse(stored || 'null');
+  } catch {
+    return children[0];
+  }
+  if (chosen && !isEmpty(chosen)) return children.find(child => child.id === chosen.id) ?? chosen;
+  return isEmpty(selected) ? children[0] : undefined;
+}
+
+/** Loads the user's children into the store and keeps the last choice selected. Fails when the service does. */
+export function useLoadChildren(): () => Promise<Child[]> {
+  const store = useStore();
+  const setChild = useStoreActions(actions => actions.setChild);
+  const setAllChild = useStoreActions(actions => actions.setAllChild);
+
+  return async () => {
+    const answer = await fetchQuery<APIsDashboardChildrenQuery>(childrenQuery);
+    const children = (answer.children ?? []).filter(child => child !== null) as Child[];
+    setAllChild(children);
+    const stored = await LocalStorage.getData(CHILD);
+    const next = childToSelect(children, stored, store.getState().child);
+    if (next) setChild(next);
+    return children;
+  };
+}
