@@ -12,6 +12,7 @@ export function DatePicker({ open, value, minimum, maximum, ...props }: DatePick
     field.min = minimum ?? '';
     field.max = maximum ?? '';
     field.value = value;
+    field.onclick = () => field.showPicker();
     return showPageDialog({
       look: 'alert',
       title: props.accessibilityLabel,

@@ -22,6 +22,11 @@ export function isOpenable(address: string): boolean {
   return scheme !== undefined && !HARMFUL_SCHEMES.has(scheme);
 }
 
+/** What every phone has an app for, also where the system keeps to itself which apps there are. */
+export function hasUsualScheme(address: string): boolean {
+  return ['http', 'https', 'mailto', 'tel', 'sms', 'geo'].includes(schemeOf(address) ?? '');
+}
+
 export function isWebAddress(address: string): boolean {
   return ['http', 'https'].includes(schemeOf(address) ?? '');
 }

@@ -22,6 +22,7 @@ export function listenToAppState(onChange: (state: AppStatus) => void): () => vo
 
 /** For what on a phone would be another app in front of this one. */
 export function setAway(away: boolean): void {
+  if (isAway === away) return;
   isAway = away;
   tellListeners();
 }

@@ -25,6 +25,7 @@ export function listenToCrashes({ onScriptError }: CrashListeners): void {
 }
 
 export function recordError(error: unknown): void {
+  if (__DEV__) console.error(error);
   const { message, stack } = error instanceof Error ? error : new Error(String(error));
   tellVendor('crash-reports', { kind: 'error', userId, time: Date.now(), message, stack });
 }

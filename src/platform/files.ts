@@ -34,12 +34,21 @@ export async function freeName(folder: string, name: string): Promise<string> {
  */
 export async function saveToDevice({ url, name, mime }: { url: string; name: string; mime: string }): Promise<void> {
   const path = await downloadFile(url, await freeName(documentsFolder(), name));
-  if (isIos) return viewFile(path, mime);
+  if (isIos) return inTurn(() => viewFile(path, mime));
   const { Asset, requestPermissionsAsync } = await import('expo-media-library');
   if (!(await requestPermissionsAsync(true)).granted) throw new Error('Saving to the gallery isn’t allowed.');
   await Asset.create(path);
   const copy = new File(path);
   if (copy.exists) copy.delete();
+}
+
+let lastSheet: Promise<void> = Promise.resolve();
+
+/** iOS refuses a second sheet while the first is up. */
+function inTurn(show: () => Promise<void>): Promise<void> {
+  const sheet = lastSheet.then(show);
+  lastSheet = sheet.catch(() => undefined);
+  return sheet;
 }
 
 /** Opens a file of the app in the system's viewer. */

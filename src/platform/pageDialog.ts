@@ -124,8 +124,8 @@ function addStyles() {
       min-width: 64px; min-height: 44px; padding: 8px 12px; border: 0; border-radius: 10px; background: none;
       color: ${Colors.themeGreen}; font: 15px/1.3 Inter-SemiBold, system-ui, sans-serif; cursor: pointer;
     }
-    .page-dialog button:hover { background: ${Colors.themeGreenLight}; }
-    .page-dialog button:focus-visible { outline: 2px solid ${Colors.themeGreen}; outline-offset: -2px; }
+    @media (hover: hover) { .page-dialog button:hover { background: ${Colors.themeGreenLight}; } }
+    .page-dialog button:focus-visible, .page-dialog input:focus-visible { outline: 2px solid ${Colors.themeGreen}; outline-offset: -2px; }
     .page-dialog button.destructive { color: #c2323b; }
     .page-dialog input {
       box-sizing: border-box; width: calc(100% - 8px); min-height: 48px; margin-top: 8px; padding: 8px 12px;

@@ -4,7 +4,7 @@ import * as Device from 'expo-device';
 import { getCalendars } from 'expo-localization';
 import { BackHandler, Linking, Platform } from 'react-native';
 
-import { isOpenable } from '@/platform/address';
+import { hasUsualScheme, isOpenable } from '@/platform/address';
 
 export const isIos = Platform.OS === 'ios';
 /** Also true in a browser, where Android's way holds. */
@@ -20,7 +20,7 @@ export async function openSystemLink(url: string): Promise<void> {
 }
 
 export async function canOpenLink(url: string): Promise<boolean> {
-  return isOpenable(url) && (await Linking.canOpenURL(url));
+  return hasUsualScheme(url) || (isOpenable(url) && (await Linking.canOpenURL(url)));
 }
 
 /** Links that reach the app while it runs. */

@@ -1,4 +1,4 @@
-import { isOpenable, isWebAddress } from '@/platform/address';
+import { hasUsualScheme, isOpenable, isWebAddress } from '@/platform/address';
 import type { DeviceInfo } from '@/platform/system';
 
 import { expo } from '../../app.json';
@@ -17,7 +17,7 @@ export async function openSystemLink(url: string): Promise<void> {
 }
 
 export async function canOpenLink(url: string): Promise<boolean> {
-  return isWebAddress(url) || /^(mailto|tel|sms|geo):/i.test(url);
+  return hasUsualScheme(url);
 }
 
 /** A page gets its address once, when it is opened. */

@@ -99,9 +99,9 @@ export const bytesToMegaBytes = (bytes: number) => Math.trunc(bytes / MEGABYTE);
 
 export const msToSec = (milliseconds: number) => Math.floor(milliseconds / 1000);
 
-/** Whether iOS lets the app see photos. Nowhere else is the library closed or open in part. */
+/** Whether the app may see the user's photos. On Android it always may; iOS can refuse, or show a selection. */
 export async function checkGalleryPermission(): Promise<PermissionStatus> {
-  return isIos ? (await readPermissions(['photoLibrary'])).photoLibrary : 'granted';
+  return (await readPermissions(['photoLibrary'])).photoLibrary;
 }
 
 /** The size of a picture that takes a share of the window's width and keeps its proportions. */
