@@ -1,0 +1,15 @@
+import { ImageComponent } from '@/components/ImageComponent';
+import { MediaPicker } from '@/components/MediaPicker';
+import { QMVideoPlayer } from '@/components/QMVideoPlayer';
+import { isVideoType } from '@/components/upload/mimeType';
+
+type Props = { file: { path: string; mime?: string } };
+
+/** A file as the phone's picker gave it: videos can be played where they stand. */
+export function FilePreview({ file: { path, mime } }: Props) {
+  return isVideoType(mime) ? (
+    <QMVideoPlayer url={path} videoStyles={MediaPicker.video} />
+  ) : (
+    <ImageComponent source={{ uri: path }} style={MediaPicker.image} />
+  );
+}

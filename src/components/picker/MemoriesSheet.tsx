@@ -1,0 +1,50 @@
+import { lazy, Suspense, useState } from 'react';
+
+import { ButtonPrimary } from '@/components/ButtonPrimary';
+import { PICKER_TEXTS } from '@/components/picker/pickerTexts';
+import { QMActionSheet } from '@/components/QMActionSheet';
+import type { Memory } from '@/journal/MemoriesAPIs';
+
+// Few parents ever see it, and the memories themselves can be added to with a picker.
+const MemoriesSelectionPopUp = lazy(async () => ({
+  default: (await import('@/journal/MemoriesSelectionPopUp')).MemoriesSelectionPopUp,
+}));
+
+type Props = {
+  open: boolean;
+  onClose: () => void;
+  /** Several memories, handed over with the button; otherwise the first one tapped. */
+  isMultimedia: boolean;
+  onChosen: (memories: Memory[]) => void;
+};
+
+/** The videos of the child that the service keeps already. */
+export function MemoriesSheet({ open, onClose, isMultimedia, onChosen }: Props) {
+  const [selectedMemories, setSelectedMemories] = useState<Memory[]>([]);
+
+  const close = () => {
+    setSelectedMemories([]);
+    onClose();
+  };
+
+  const confirm = () => (
+    <ButtonPrimary
+      text={PICKER_TEXTS.confirm}
+      disabled={selectedMemories.length === 0}
+      onPress={() => onChosen(selectedMemories)}
+    />
+  );
+
+  return (
+    <QMActionSheet open={open} onClose={close} noSpace setHeight RenderFooter={isMultimedia ? confirm : undefined}>
+      <Suspense fallback={null}>
+        <MemoriesSelectionPopUp
+          isMultimedia={isMultimedia}
+          selectedMemories={selectedMemories}
+          setSelectedMemories={setSelectedMemories}
+          onSelectSingleMedia={onChosen}
+        />
+      </Suspense>
+    </QMActionSheet>
+  );
+}

@@ -1,0 +1,37 @@
+import { ActivityIndicator, type StyleProp, type ViewStyle } from 'react-native';
+
+import { ImageIconFiles } from '@/assets/Images';
+import { DefaultText } from '@/components/DefaultText';
+import { MediaPicker } from '@/components/MediaPicker';
+import { Picture } from '@/components/Picture';
+import { PICKER_TEXTS } from '@/components/picker/pickerTexts';
+import { Touchable } from '@/components/Touchable';
+import { Colors } from '@/theme/Colors';
+
+type Props = { label: string; onPress: () => void; isUploading: boolean; style?: StyleProp<ViewStyle> };
+
+/** The picker as a single tile, which shows whether an upload is under way instead of what was picked. */
+export function UploadTile({ label, onPress, isUploading, style }: Props) {
+  const text = isUploading ? PICKER_TEXTS.uploading : label;
+  return (
+    <Touchable
+      onPress={onPress}
+      disabled={isUploading}
+      accessibilityLabel={text}
+      accessibilityState={{ busy: isUploading, disabled: isUploading }}
+      style={[MediaPicker.uploadContainer, style]}
+    >
+      {isUploading ? (
+        <ActivityIndicator size="small" color={Colors.themeGreen} />
+      ) : (
+        <Picture
+          source={ImageIconFiles.IMAGE_ICON}
+          tintColor={Colors.textSecondary}
+          resizeMode="contain"
+          style={MediaPicker.uploadButton}
+        />
+      )}
+      <DefaultText style={MediaPicker.addVideo}>{text}</DefaultText>
+    </Touchable>
+  );
+}

@@ -1,0 +1,64 @@
+import { useState } from 'react';
+
+import { usePress } from '@/common/usePress';
+import { checkGalleryPermission } from '@/common/utils/media';
+import { chooseFromLibrary, takeFromCamera } from '@/components/picker/openMediaSource';
+import { PICKER_TEXTS } from '@/components/picker/pickerTexts';
+import type { Source, SourceSheet } from '@/components/picker/sourceSheets';
+import { useLatest } from '@/components/picker/useLatest';
+import type { PickedFile } from '@/platform/mediaPicker';
+import { showOptionSheet } from '@/platform/optionSheet';
+import { openAppSettings, openLimitedSelection } from '@/platform/permissions';
+import { mediaType, type MediaType } from '@/theme/Fonts';
+
+type Options = {
+  kind: MediaType;
+  sheet: (isLimited: boolean) => SourceSheet;
+  library: Parameters<typeof chooseFromLibrary>[1];
+  camera?: Parameters<typeof takeFromCamera>[1];
+  onFiles: (files: PickedFile[], from: 'camera' | 'library') => void;
+  onMemories?: () => void;
+};
+
+const SELECTION_DELAY = 1000;
+
+/** What every media picker does on a press: library permission, choice of the source, camera or library. */
+export function useMediaSources(options: Options) {
+  const [isAccessSheetOpen, setAccessSheetOpen] = useState(false);
+  // Picking takes a while, in which the parent may have removed an item: the files join the list of then.
+  const latest = useLatest(options);
+
+  const deliver = async (picking: Promise<PickedFile[]>, from: 'camera' | 'library') => {
+    const files = await picking;
+    if (files.length) latest.current.onFiles(files, from);
+  };
+
+  const { kind, library, camera } = options;
+  const fromLibrary = () => void deliver(chooseFromLibrary(kind, library), 'library');
+  const sources: Record<Source, () => void> = {
+    camera: () => void deliver(takeFromCamera(kind, camera), 'camera'),
+    videoCamera: () => void deliver(takeFromCamera(mediaType.VIDEO, camera), 'camera'),
+    library: fromLibrary,
+    libraryThenMore: () => {
+      fromLibrary();
+      setTimeout(() => void openLimitedSelection().catch(() => undefined), SELECTION_DELAY);
+    },
+    memories: () => latest.current.onMemories?.(),
+    settings: () => void openAppSettings(),
+  };
+
+  const { press: open } = usePress(async () => {
+    const access = await checkGalleryPermission();
+    if (access === 'blocked') return setAccessSheetOpen(true);
+    const { title, choices } = options.sheet(access === 'limited');
+    showOptionSheet(
+      { title, options: [...choices.map(([text]) => text), PICKER_TEXTS.cancel], cancelIndex: choices.length },
+      index => {
+        const choice = choices[index];
+        if (choice) sources[choice[1]]();
+      },
+    );
+  });
+
+  return { open, accessSheet: { open: isAccessSheetOpen, onClose: () => setAccessSheetOpen(false) } };
+}

@@ -1,0 +1,49 @@
+import type { UploadTarget } from '@/common/types';
+import { postMultipleFilesToS3 } from '@/components/upload/S3Upload';
+import type { UploadFile } from '@/components/upload/uploadAddress';
+import { multipleFileUploadSuccessMutation } from '@/journal/JournalAPIs';
+import type { APIsMultipleFileUploadSuccessMutation } from '@/journal/__generated__/APIsMultipleFileUploadSuccessMutation.graphql';
+import { mutate } from '@/services/GraphqlClient';
+
+type Progress = { setFileNumber: (number: number) => void; setPercent: (percent: number) => void };
+
+export type SentFiles<File> = {
+  /** The files that the service does not have: the parent keeps them and can send them again. */
+  unsent: File[];
+  /** Why the service refused the confirmation. Failed files have been reported already. */
+  error?: string;
+};
+
+/**
+ * The second half of saving a record with media: posts the files to the targets that the saving mutation gave, and
+ * tells the service which of them arrived. With `progress` they go one after another.
+ */
+export async function sendFiles<File extends UploadFile>(
+  targets: readonly UploadTarget[] | null | undefined,
+  files: readonly File[],
+  progress?: Progress,
+): Promise<SentFiles<File>> {
+  const results = await postMultipleFilesToS3(
+    targets,
+    files,
+    progress?.setFileNumber,
+    progress?.setPercent,
+    Boolean(progress),
+  );
+  const arrived = results.flatMap(({ uploadId, status }) => (uploadId && status ? [uploadId] : []));
+
+  let error: string | undefined;
+  await mutate<APIsMultipleFileUploadSuccessMutation>({
+    mutation: multipleFileUploadSuccessMutation,
+    input: { files: arrived },
+    onSuccess: ({ multipleFileUploadSuccess: answer }) => {
+      if (answer?.success === false && arrived.length) error = 'The service did not take the files.';
+    },
+    onFailure: message => {
+      error = message;
+    },
+  });
+  return error === undefined
+    ? { unsent: files.filter((_, index) => !results[index]?.status) }
+    : { unsent: [...files], error };
+}

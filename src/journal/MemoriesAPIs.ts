@@ -1,0 +1,24 @@
+import { graphql } from 'relay-runtime';
+
+export const getChildMemoriesQuery = graphql`
+  query MemoriesAPIsGetChildMemoriesQuery(
+    $childId: ID!
+    $ageMin: Int
+    $ageMax: Int
+    $fromDate: Date
+    $toDate: Date
+    $choice: Int
+  ) {
+    getChildMemories(
+      childId: $childId
+      ageMin: $ageMin
+      ageMax: $ageMax
+      fromDate: $fromDate
+      toDate: $toDate
+      choice: $choice
+    )
+  }
+`;
+
+/** A video of the child that the service keeps. */
+export type Memory = { id: string; url: string; video_thumbnail?: string | null; memory_age?: number | null };
