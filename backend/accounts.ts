@@ -32,13 +32,14 @@ export const accounts: Resolvers = {
       const [firstName, ...rest] = (input.fullName ?? '').trim().split(/\s+/);
       if (!firstName) throw new Error('Please enter your name.');
       if (!input.hasSelectedTermsAndConditions) throw new Error('Please accept the terms and conditions.');
-      const given = {
+      const user = newUser(state, {
         email: freeEmail(input.username, state),
+        password: longEnough(input.password),
         firstName,
         lastName: rest.join(' '),
         authenticationMethod: input.authenticationMethod ?? AuthenticationMethod.noActivation,
-      };
-      return { user: newUser(given, longEnough(input.password), state) };
+      });
+      return { user };
     },
 
     forgotPassword(_, { input }: { input: { email?: string } }, context) {
@@ -53,7 +54,11 @@ export const accounts: Resolvers = {
       return { user: null };
     },
 
-    changePassword(_, { input }: { input: { userId?: string; password?: string; oldPassword?: string } }, context) {
+    changePassword(
+      _,
+      { input }: { input: { userId?: string; password?: string; oldPassword?: string } },
+      context,
+    ) {
       const user = signedInUser(context);
       if (input.userId && input.userId !== user.id) throw new Error('This is not your account.');
       if (!isPasswordRight(input.oldPassword ?? '', user.password)) {

@@ -6,7 +6,8 @@ import type { Context, Resolvers } from './types';
 /** The age groups of the library; the id all_ages stands for all of them */
 export const ageGroups: Resolvers = {
   Query: {
-    devActivitiesAgeGroups: (_, { childId }, context) => groupsFor(childId, 'ActivitiesAgeBracketType', context),
+    devActivitiesAgeGroups: (_, { childId }, context) =>
+      groupsFor(childId, 'ActivitiesAgeBracketType', context),
     tipsAgeGroups: (_, { childId }, context) => [
       ...groupsFor(childId, 'ParentingTipAgeBracketType', context),
       allAges,

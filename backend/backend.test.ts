@@ -10,7 +10,10 @@ afterAll(() => running.stop());
 beforeEach(() => tell('start', { family: 'sample' }));
 
 async function tell(what: string, body: object) {
-  const response = await fetch(`${running.address}/control/${what}`, { method: 'POST', body: JSON.stringify(body) });
+  const response = await fetch(`${running.address}/control/${what}`, {
+    method: 'POST',
+    body: JSON.stringify(body),
+  });
   return response.json();
 }
 
@@ -32,7 +35,12 @@ async function logIn(username = 'maya.lindqvist@example.com', password = 'sunny-
 
 async function register(email: string): Promise<string> {
   const text = 'mutation ($input: RegisterInput!) { register(input: $input) { user { id } } }';
-  const input = { fullName: 'Tom Becker', username: email, password: 'first-day-home', hasSelectedTermsAndConditions: true };
+  const input = {
+    fullName: 'Tom Becker',
+    username: email,
+    password: 'first-day-home',
+    hasSelectedTermsAndConditions: true,
+  };
   await ask(text, { input });
   return logIn(email, input.password);
 }
@@ -65,7 +73,8 @@ describe('answers', () => {
     const former = await logIn();
     await ask('mutation { forgotPassword(input: { email: "maya.lindqvist@example.com" }) { user { id } } }');
     const [{ link }] = await heard('messages');
-    const choose = () => fetch(link, { method: 'POST', body: new URLSearchParams({ password: 'another-garden' }) });
+    const choose = () =>
+      fetch(link, { method: 'POST', body: new URLSearchParams({ password: 'another-garden' }) });
     expect(await (await choose()).text()).toContain('Your password is changed');
     expect(await (await choose()).text()).toContain('no longer valid');
     expect((await ask('{ me }', {}, former)).data.me).toBeNull();
@@ -79,7 +88,8 @@ describe('answers', () => {
     const { invitation } = (
       await ask(`{ invitation(id: "${(await me()).caregiver_invitation_id}") { child { id } } }`, {}, token)
     ).data;
-    const text = 'mutation ($input: ReactUpdateVillagerRelationInput!) { reactUpdateVillagerRelation(input: $input) { villager { id } } }';
+    const text =
+      'mutation ($input: ReactUpdateVillagerRelationInput!) { reactUpdateVillagerRelation(input: $input) { villager { id } } }';
     await ask(text, { input: { childId: invitation.child.id, relation: 9 } }, token);
     expect(await me()).toMatchObject({ caregiver_invitation_id: null, child_count: 1 });
   });
@@ -91,7 +101,8 @@ describe('answers', () => {
   ])('judges the clinic code %s', async (clinicIcode, expected) => {
     const token = await logIn();
     const { data } = await ask('{ children { id } }', {}, token);
-    const text = 'mutation ($input: ParentClinicInvitationInput!) { inviteClinic(input: $input) { success } }';
+    const text =
+      'mutation ($input: ParentClinicInvitationInput!) { inviteClinic(input: $input) { success } }';
     const input = { childId: data.children[0].id, clinicIcode };
     expect(await ask(text, { input }, token)).toMatchObject(expected);
   });
@@ -101,7 +112,8 @@ describe('uploads', () => {
   const photo = new Blob(['0123456789'], { type: 'image/png' });
 
   async function newChild(token: string) {
-    const text = 'mutation ($input: CreateChildInput!) { createChild(input: $input) { child { id } fileUploadData } }';
+    const text =
+      'mutation ($input: CreateChildInput!) { createChild(input: $input) { child { id } fileUploadData } }';
     const fileUploadData = [{ kind: 1, fileExt: 'png', url: 'blob:photo' }];
     const input = { firstName: 'Ida', dob: '2024-02-29', hasFile: true, fileUploadData };
     const { child, fileUploadData: targets } = (await ask(text, { input }, token)).data.createChild;
@@ -123,7 +135,8 @@ describe('uploads', () => {
   it('shows a photo only when it has arrived and was confirmed', async () => {
     const token = await logIn();
     const { id, target } = await newChild(token);
-    const picture = async () => (await ask(`{ child(id: "${id}") { multimediaUrls } }`, {}, token)).data.child.multimediaUrls;
+    const picture = async () =>
+      (await ask(`{ child(id: "${id}") { multimediaUrls } }`, {}, token)).data.child.multimediaUrls;
 
     expect((await post(target, { signature: 'forged' })).status).toBe(403);
     expect((await confirm(target.id, token)).errors).toHaveLength(1);
@@ -133,7 +146,11 @@ describe('uploads', () => {
 
     const [{ url }] = await picture();
     const part = await fetch(url, { headers: { Range: 'bytes=2-4' } });
-    expect([part.status, part.headers.get('content-range'), await part.text()]).toEqual([206, 'bytes 2-4/10', '234']);
+    expect([part.status, part.headers.get('content-range'), await part.text()]).toEqual([
+      206,
+      'bytes 2-4/10',
+      '234',
+    ]);
   });
 
   it('refuses or cuts an upload on request, and keeps nothing of it', async () => {

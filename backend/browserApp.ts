@@ -37,7 +37,8 @@ const compressed = new Map<string, Promise<Buffer>>();
 
 /** The app's browser build; every path that is no file of it is a place inside the app */
 export async function browserApp({ request, response, url }: Exchange): Promise<void> {
-  if (request.method !== 'GET' && request.method !== 'HEAD') throw new HttpError(405, 'Nothing takes this request.');
+  if (request.method !== 'GET' && request.method !== 'HEAD')
+    throw new HttpError(405, 'Nothing takes this request.');
   const asked = normalize(decodeURIComponent(url.pathname)).replace(/^[/\\]+/, '') || 'index.html';
   const isFile = extname(asked) !== '';
   const path = isFile ? asked : 'index.html';
@@ -46,7 +47,12 @@ export async function browserApp({ request, response, url }: Exchange): Promise<
     body = await readFile(join(folder, path));
   } catch {
     if (isFile && path !== 'index.html') throw new HttpError(404, 'There is no such file.');
-    return sendText(response, 'text/plain', 'The backend runs. The browser app is not built yet: npm start builds it.', 404);
+    return sendText(
+      response,
+      'text/plain',
+      'The backend runs. The browser app is not built yet: npm start builds it.',
+      404,
+    );
   }
   const type = types[extname(path)] ?? 'application/octet-stream';
   const tag = `"${createHash('sha1').update(body).digest('base64url')}"`;

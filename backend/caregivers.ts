@@ -1,7 +1,7 @@
 import { ownChild, signedInUser } from './access';
-import { joinClinic } from './invitations';
 import { InvitationStatus } from './kinds';
 import { send } from './messages';
+import { joinClinic } from './ties';
 import type { Context, Invitation, Resolvers, Tie } from './types';
 
 interface InviteClinicInput {
@@ -15,7 +15,8 @@ export const caregivers: Resolvers = {
     /** The care circle, then the invitations that nobody has answered */
     reactCaregiversList(_, { childId, kind }: { childId: string; kind?: number }, context) {
       const { id } = ownChild(childId, context);
-      const isWanted = (entry: Tie | Invitation) => entry.childId === id && (kind == null || entry.kind === kind);
+      const isWanted = (entry: Tie | Invitation) =>
+        entry.childId === id && (kind == null || entry.kind === kind);
       const open = context.state.invitations.filter(
         ({ type, status }) => type === 'InvitationType' && status === InvitationStatus.open,
       );
@@ -32,14 +33,17 @@ export const caregivers: Resolvers = {
       if (input.clinicEmail) {
         const { firstName, lastName } = signedInUser(context);
         const text = `${firstName} ${lastName} invites you to the care circle of ${child.firstName} ${child.lastName}.`;
-        send({ by: 'email', to: input.clinicEmail, subject: 'An invitation to a care circle', text }, context);
+        send(
+          { by: 'email', to: input.clinicEmail, subject: 'An invitation to a care circle', text },
+          context,
+        );
         return { success: true };
       }
       const wanted = input.clinicIcode?.trim().toUpperCase();
       const clinic = context.state.clinics.find(({ codes }) => codes.some(({ code }) => code === wanted));
       if (!clinic) throw new Error('There is no clinic with this code.');
       if (clinic.codes.some(({ code, refused }) => code === wanted && refused)) return { success: false };
-      joinClinic(child.id, clinic.id, context.state);
+      joinClinic(context.state, child.id, clinic.id);
       return { success: true };
     },
   },

@@ -54,7 +54,7 @@ export const children: Resolvers = {
       child.id = newId(state, 'ChildType');
       state.children.push(child);
       const relation = input.relation ?? null;
-      newTie({ childId: child.id, userId: user.id, kind: CaregiverKind.parent, relation }, state);
+      newTie(state, { childId: child.id, userId: user.id, kind: CaregiverKind.parent, relation });
       return { child, fileUploadData: createTargets(input.fileUploadData, ownerOfPicture(child), context) };
     },
 
@@ -181,7 +181,11 @@ function pictures(child: Child, context: Context) {
   if (uploaded.length === 0 && child.picture) {
     return [{ id: child.id, url: context.address + child.picture, file_kind: FileKind.picture }];
   }
-  return uploaded.map(upload => ({ id: upload.id, url: fileAddress(upload, context), file_kind: upload.kind }));
+  return uploaded.map(upload => ({
+    id: upload.id,
+    url: fileAddress(upload, context),
+    file_kind: upload.kind,
+  }));
 }
 
 function pictureAddress(child: Child, _: unknown, context: Context): string | null {

@@ -67,14 +67,20 @@ export function newControl(): Control {
   return {
     answers: [],
     uploads: [],
-    vendors: { 'remote-config': { warm_welcome: 'false' }, 'version-check': { isNeeded: false }, attribution: {} },
+    vendors: {
+      'remote-config': { warm_welcome: 'false' },
+      'version-check': { isNeeded: false },
+      attribution: {},
+    },
     received: [],
   };
 }
 
-export async function control({ request, response, url, backend }: Exchange): Promise<void> {
+export async function control({ request, response, url, address, backend }: Exchange): Promise<void> {
   const from = request.socket.remoteAddress ?? '';
-  if (!/^(::ffff:)?127\.|^::1$/.test(from)) throw new HttpError(403, 'Only from the machine that runs the backend.');
+  const isHere = /^(::ffff:)?127\.|^::1$/.test(from) && /^(localhost|127\.|\[::1\])/.test(url.hostname);
+  const { origin = address } = request.headers;
+  if (!isHere || origin !== address) throw new HttpError(403, 'Only from the machine that runs the backend.');
   const asked = `${request.method} ${url.pathname.replace(/\/$/, '')}`;
   switch (asked) {
     case 'GET /control':

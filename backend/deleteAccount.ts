@@ -11,9 +11,12 @@ export function deleteAccount(user: User, state: State): void {
   state.notifications = state.notifications.filter(isOthers);
   state.notificationPreferences = state.notificationPreferences.filter(isOthers);
   state.uploads = state.uploads.filter(isOthers);
-  state.invitations = state.invitations.filter(({ senderId, recipientId }) => ![senderId, recipientId].includes(user.id));
+  state.invitations = state.invitations.filter(
+    ({ senderId, recipientId }) => ![senderId, recipientId].includes(user.id),
+  );
 
-  const isShared = (childId: string) => state.ties.some(tie => tie.childId === childId && tie.userId !== null);
+  const isShared = (childId: string) =>
+    state.ties.some(tie => tie.childId === childId && tie.userId !== null);
   state.children = state.children.filter(child => isShared(child.id));
   state.ties = state.ties.filter(tie => isShared(tie.childId));
   state.milestoneAnswers = state.milestoneAnswers.filter(answer => isShared(answer.childId));

@@ -17,12 +17,22 @@ export async function graphqlEndpoint(exchange: Exchange): Promise<void> {
   const variables = (body.variables ?? {}) as Record<string, unknown>;
   const context = contextOf(exchange);
   const user = context.user?.email ?? null;
-  backend.control.received.push({ kind: 'graphql', at: context.now().toISOString(), user, name, fields, variables });
+  backend.control.received.push({
+    kind: 'graphql',
+    at: context.now().toISOString(),
+    user,
+    name,
+    fields,
+    variables,
+  });
 
   const plan = takePlannedAnswer(backend.control, [name, ...fields]);
   switch (plan?.give) {
     case 'errors': {
-      const errors = (plan.messages ?? ['Something went wrong.']).map(message => ({ message, path: [fields[0]] }));
+      const errors = (plan.messages ?? ['Something went wrong.']).map(message => ({
+        message,
+        path: [fields[0]],
+      }));
       return sendJson(response, { errors, data: nulls(fields) });
     }
     case 'null':

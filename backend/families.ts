@@ -1,6 +1,7 @@
 import { invited } from './families/invited';
 import { newcomer } from './families/newcomer';
 import { sample } from './families/sample';
+import { HttpError } from './http';
 import { hashPassword } from './passwords';
 import { emptyState } from './state';
 import type { State } from './types';
@@ -16,10 +17,13 @@ export type Family = (state: State, now: Date) => Account[];
 
 const families: Record<string, Family> = { sample, new: newcomer, invited, empty: () => [] };
 
-export function startFamily(given: string | Partial<State>, now: Date): { state: State; accounts: Account[] } {
+export function startFamily(
+  given: string | Partial<State>,
+  now: Date,
+): { state: State; accounts: Account[] } {
   if (typeof given !== 'string') return startRecords(given);
   if (!Object.hasOwn(families, given)) {
-    throw new Error(`There is no family "${given}", only ${Object.keys(families).join(', ')}.`);
+    throw new HttpError(400, `There is no family "${given}", only ${Object.keys(families).join(', ')}.`);
   }
   const state = emptyState();
   return { state, accounts: families[given](state, now) };

@@ -54,7 +54,9 @@ export function readOperation(text: string): Operation {
     if (error) throw error;
     const definition = document.definitions.find(({ kind }) => kind === Kind.OPERATION_DEFINITION);
     if (definition?.kind !== Kind.OPERATION_DEFINITION) throw new GraphQLError('There is no operation.');
-    const fields = definition.selectionSet.selections.flatMap(node => (node.kind === Kind.FIELD ? node.name.value : []));
+    const fields = definition.selectionSet.selections.flatMap(node =>
+      node.kind === Kind.FIELD ? node.name.value : [],
+    );
     operation = { document, name: definition.name?.value ?? fields[0], fields };
     known.set(text, operation);
   }
@@ -66,7 +68,13 @@ export async function answer(
   variableValues: Record<string, unknown>,
   contextValue: Context,
 ): Promise<ExecutionResult> {
-  const result = await execute({ schema, document, variableValues, contextValue, fieldResolver: resolveField });
+  const result = await execute({
+    schema,
+    document,
+    variableValues,
+    contextValue,
+    fieldResolver: resolveField,
+  });
   // unusable variables are refused like anything else: each field null beside the errors
   return { data: nulls(fields), ...result };
 }

@@ -40,12 +40,16 @@ export async function readJson(request: IncomingMessage): Promise<Record<string,
   } catch (error) {
     if (error instanceof HttpError) throw error;
   }
-  if (typeof body !== 'object' || body === null) throw new HttpError(400, 'The request holds no JSON record.');
+  if (typeof body !== 'object' || body === null)
+    throw new HttpError(400, 'The request holds no JSON record.');
   return body as Record<string, unknown>;
 }
 
 export function sendText(response: ServerResponse, type: string, text: string, status = 200): void {
-  response.writeHead(status, { 'Content-Type': `${type}; charset=utf-8`, 'X-Content-Type-Options': 'nosniff' });
+  response.writeHead(status, {
+    'Content-Type': `${type}; charset=utf-8`,
+    'X-Content-Type-Options': 'nosniff',
+  });
   response.end(text);
 }
 

@@ -1,9 +1,8 @@
-import { randomBytes } from 'node:crypto';
 import { ownChild, signedInUser } from './access';
+import { newInvitation } from './invite';
 import { CaregiverKind, InvitationStatus, Relation } from './kinds';
-import { newId } from './state';
-import { newTie } from './ties';
-import type { Child, Clinic, Context, Invitation, Resolvers, State, User } from './types';
+import { joinClinic, newTie } from './ties';
+import type { Child, Clinic, Context, Invitation, Resolvers, User } from './types';
 
 interface InviteInput {
   childId: string;
@@ -47,22 +46,21 @@ export const invitations: Resolvers = {
   Mutation: {
     reactInviteCaregiver(_, { input }: { input: InviteInput }, context) {
       const child = ownChild(input.childId, context);
-      const invitation = newInvitation(
-        {
-          type: 'InvitationType',
-          childId: child.id,
-          kind: input.kind ?? CaregiverKind.family,
-          isScreeningAllowed: input.isScreeningAllowed ?? false,
-          senderId: signedInUser(context).id,
-        },
-        context,
-      );
+      const invitation = newInvitation(context, {
+        type: 'InvitationType',
+        childId: child.id,
+        kind: input.kind ?? CaregiverKind.family,
+        isScreeningAllowed: input.isScreeningAllowed ?? false,
+        senderId: signedInUser(context).id,
+      });
       return { link: `${context.address}/invitation?code=${invitation.code}`, invitation };
     },
 
     reactUpdateVillagerRelation(_, { input }: { input: { childId: string; relation?: number } }, context) {
       const user = signedInUser(context);
-      const villager = context.state.ties.find(tie => tie.childId === input.childId && tie.userId === user.id);
+      const villager = context.state.ties.find(
+        tie => tie.childId === input.childId && tie.userId === user.id,
+      );
       if (!villager?.isActive) throw new Error('This child is not in your care circle.');
       if (!input.relation) throw new Error('Please choose your relation to the child.');
       villager.relation = input.relation;
@@ -76,10 +74,13 @@ export const invitations: Resolvers = {
       invitation.status = InvitationStatus.accepted;
       const isScreeningAllowed = input.isScreeningPermitted ?? false;
       const { daycare: kind } = CaregiverKind;
-      newTie(
-        { childId, userId: invitation.senderId, kind, relation: Relation.daycare, isScreeningAllowed },
-        context.state,
-      );
+      newTie(context.state, {
+        childId,
+        userId: invitation.senderId,
+        kind,
+        relation: Relation.daycare,
+        isScreeningAllowed,
+      });
       return {};
     },
 
@@ -92,7 +93,7 @@ export const invitations: Resolvers = {
       const invitation = openInvitation(input.id, 'PatientInvitationType', context);
       const childId = ownChild(invitation.childId!, context).id;
       invitation.status = InvitationStatus.accepted;
-      joinClinic(childId, invitation.clinicId!, context.state);
+      joinClinic(context.state, childId, invitation.clinicId!);
       return {};
     },
   },
@@ -109,60 +110,13 @@ export const invitations: Resolvers = {
     patientsFirstName: (invitation: Invitation, _, context) => child(invitation, _, context)?.firstName,
     patientsLastName: (invitation: Invitation, _, context) => child(invitation, _, context)?.lastName,
     dob: (invitation: Invitation, _, context) => child(invitation, _, context)?.dob,
-    clinic: (invitation: Invitation, _, { state }) => state.clinics.find(({ id }) => id === invitation.clinicId),
+    clinic: (invitation: Invitation, _, { state }) =>
+      state.clinics.find(({ id }) => id === invitation.clinicId),
   },
   ClinicType: {
     clinicLogoUrl: (clinic: Clinic, _, { address }) => (clinic.logo ? address + clinic.logo : null),
   },
 };
-
-export function newInvitation(
-  given: Partial<Invitation> & Pick<Invitation, 'type' | 'childId' | 'kind'>,
-  { state, now }: Pick<Context, 'state' | 'now'>,
-): Invitation {
-  const invitation: Invitation = {
-    id: newId(state, given.type),
-    code: randomBytes(12).toString('base64url'),
-    clinicId: null,
-    relation: null,
-    status: InvitationStatus.open,
-    isScreeningAllowed: false,
-    senderId: null,
-    recipientId: null,
-    asksForDetails: false,
-    createdAt: now().toISOString(),
-    ...given,
-  };
-  state.invitations.push(invitation);
-  return invitation;
-}
-
-/** The user joins the child's care circle; the relation to the child is asked for in the app */
-export function followInvitation(code: string, user: User, state: State): void {
-  const invitation = state.invitations.find(other => other.code === code && other.status === InvitationStatus.open);
-  if (!invitation || invitation.type !== 'InvitationType') throw new Error('This invitation is no longer open.');
-  const { childId, kind, isScreeningAllowed } = invitation;
-  if (state.ties.some(tie => tie.childId === childId && tie.userId === user.id)) {
-    throw new Error('You are in this care circle already.');
-  }
-  invitation.recipientId = user.id;
-  invitation.status = InvitationStatus.accepted;
-  newTie({ childId: childId!, userId: user.id, kind, isScreeningAllowed }, state);
-}
-
-/** The followed invitation for which the user still has to state a relation */
-export function relationInvitation(user: User, state: State): Invitation | undefined {
-  const isUnrelated = (childId: string | null) =>
-    state.ties.some(tie => tie.childId === childId && tie.userId === user.id && tie.isActive && tie.relation === null);
-  return state.invitations.find(
-    ({ type, recipientId, childId }) => type === 'InvitationType' && recipientId === user.id && isUnrelated(childId),
-  );
-}
-
-export function joinClinic(childId: string, clinicId: string, state: State): void {
-  if (state.ties.some(tie => tie.childId === childId && tie.clinicId === clinicId)) return;
-  newTie({ childId, clinicId, kind: CaregiverKind.physician, relation: Relation.physician }, state);
-}
 
 function ownInvitation(id: string, type: Invitation['type'], context: Context): Invitation {
   const user = signedInUser(context);
@@ -176,7 +130,8 @@ function ownInvitation(id: string, type: Invitation['type'], context: Context): 
 function openInvitation(id: string, type: Invitation['type'], context: Context): Invitation {
   const invitation = ownInvitation(id, type, context);
   if (invitation.recipientId !== context.user?.id) throw new Error('This invitation is not yours to answer.');
-  if (invitation.status !== InvitationStatus.open) throw new Error('This invitation has been answered already.');
+  if (invitation.status !== InvitationStatus.open)
+    throw new Error('This invitation has been answered already.');
   return invitation;
 }
 

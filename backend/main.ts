@@ -14,8 +14,19 @@ function introduce({ address, port, accounts }: RunningBackend): void {
 `);
 }
 
-startBackend({ port: Number(process.env.PORT ?? 4000) }).then(introduce, (error: NodeJS.ErrnoException) => {
+function stopOnSignal({ stop }: RunningBackend): void {
+  for (const signal of ['SIGINT', 'SIGTERM'] as const) {
+    process.once(signal, () => void stop().then(() => process.exit()));
+  }
+}
+
+function explain(error: NodeJS.ErrnoException): void {
   const isTaken = error.code === 'EADDRINUSE';
   console.error(isTaken ? 'The port is taken. Choose another one: PORT=4001 npm start' : error);
   process.exitCode = 1;
-});
+}
+
+startBackend({ port: Number(process.env.PORT ?? 4000) }).then(running => {
+  introduce(running);
+  stopOnSignal(running);
+}, explain);

@@ -34,14 +34,18 @@ export const media: Resolvers = {
   Mutation: {
     createMemory(_, { input }: { input: MemoryInput }, context) {
       const { id } = ownChild(input.childId, context);
-      return { fileUploadData: createTargets(input.fileUploadData, { id: `Memories-${id}`, childId: id }, context) };
+      return {
+        fileUploadData: createTargets(input.fileUploadData, { id: `Memories-${id}`, childId: id }, context),
+      };
     },
 
     /** All of them count, or none */
     multipleFileUploadSuccess(_, { input }: { input: { files?: string[] } }, context) {
       const user = signedInUser(context);
       const confirmed = (input.files ?? []).map(file => {
-        const upload = context.state.uploads.find(({ id, userId }) => id === uploadId(file) && userId === user.id);
+        const upload = context.state.uploads.find(
+          ({ id, userId }) => id === uploadId(file) && userId === user.id,
+        );
         if (!upload?.file) throw new Error('A file has not arrived. Please send it again.');
         return upload;
       });

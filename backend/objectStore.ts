@@ -33,7 +33,12 @@ export async function takeFile(exchange: Exchange): Promise<void> {
   response.writeHead(204).end();
 }
 
-async function store(file: Readable, info: busboy.FileInfo, fields: Record<string, string>, exchange: Exchange) {
+async function store(
+  file: Readable,
+  info: busboy.FileInfo,
+  fields: Record<string, string>,
+  exchange: Exchange,
+) {
   const { backend, request } = exchange;
   const upload = backend.state.uploads.find(other => fileKey(other) === fields.key);
   if (!upload || upload.signature !== fields.signature) {
@@ -41,7 +46,13 @@ async function store(file: Readable, info: busboy.FileInfo, fields: Record<strin
   }
   const user = backend.state.users.find(({ id }) => id === upload.userId)?.email ?? null;
   const name = info.filename ?? '';
-  backend.control.received.push({ kind: 'upload', at: backend.now().toISOString(), user, name, id: upload.id });
+  backend.control.received.push({
+    kind: 'upload',
+    at: backend.now().toISOString(),
+    user,
+    name,
+    id: upload.id,
+  });
 
   const plan = takePlannedUpload(backend.control, name);
   if (plan?.give === 'refuse') throw new HttpError(plan.status ?? 403, 'The store refuses this file.');

@@ -1,11 +1,11 @@
 import { isAlive, useUp } from './codes';
 import { contextOf } from './endpoint';
-import { HttpError, readText, sendText, type Exchange } from './http';
-import { followInvitation } from './invitations';
+import { readText, sendText, type Exchange } from './http';
+import { followInvitation } from './invite';
 import { isPasswordRight } from './passwords';
 import { setPassword, userByEmail } from './users';
 
-/** Where the links of e-mails and invitations lead: in real life, pages of the service's website */
+/** Where the app's links lead, and those of e-mails and invitations: in real life, to the service's website */
 export async function pages(exchange: Exchange): Promise<void> {
   const { request, response, url } = exchange;
   const given = new URLSearchParams(request.method === 'POST' ? await readText(request) : '');
@@ -25,7 +25,8 @@ function reset(code: string, given: URLSearchParams, exchange: Exchange): string
   const context = contextOf(exchange);
   const sent = context.state.codes.find(other => other.purpose === 'resetPassword' && other.code === code);
   const user = context.state.users.find(({ id }) => id === sent?.userId);
-  if (!sent || !user || !isAlive(sent, context)) throw new Error('This link is no longer valid. Ask for a new one in the app.');
+  if (!sent || !user || !isAlive(sent, context))
+    throw new Error('This link is no longer valid. Ask for a new one in the app.');
   setPassword(user, given.get('password') ?? '', context);
   useUp(sent, context);
   return 'Your password is changed. Log in with it in the app.';
@@ -36,7 +37,7 @@ function join(code: string, given: URLSearchParams, { backend: { state } }: Exch
   if (!user || !isPasswordRight(given.get('password') ?? '', user.password)) {
     throw new Error('Please enter valid credentials.');
   }
-  followInvitation(code, user, state);
+  followInvitation(state, code, user);
   return 'You have joined. Open the app to go on.';
 }
 
@@ -51,8 +52,9 @@ function page(path: string, message: string): string {
       <label>Password <input name="password" type="password" required></label>
       <button>Join</button>`,
   };
-  const form = forms[path];
-  if (!form) throw new HttpError(404, 'There is no such page.');
+  const form =
+    forms[path] ??
+    '<p>This page is part of the service’s website, which the local backend does not have.</p>';
   return `<!doctype html>
 <html lang="en"><meta charset="utf-8"><meta name="viewport" content="width=device-width">
 <title>Rarerodud Vadezo</title>

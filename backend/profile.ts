@@ -1,5 +1,5 @@
 import { signedInUser } from './access';
-import { relationInvitation } from './invitations';
+import { relationInvitation } from './invite';
 import { AuthenticationMethod } from './kinds';
 import { hashPassword, isPasswordRight } from './passwords';
 import type { Context, Resolvers, User } from './types';
@@ -80,7 +80,8 @@ export const profile: Resolvers = {
 
     validatePin(_, { input }: { input: { pin?: string } }, context) {
       const user = signedInUser(context);
-      if (user.pinFailures >= PIN_FAILURES_ALLOWED) throw new Error('Too many wrong attempts. Please log in again.');
+      if (user.pinFailures >= PIN_FAILURES_ALLOWED)
+        throw new Error('Too many wrong attempts. Please log in again.');
       const success = user.pin !== null && isPasswordRight(input.pin ?? '', user.pin);
       user.pinFailures = success ? 0 : user.pinFailures + 1;
       return { success };
@@ -127,12 +128,13 @@ function currentUser(user: User, context: Context) {
     race: user.race,
     authentication_method: user.authenticationMethod,
     child_count: context.state.ties.filter(tie => tie.userId === user.id && tie.isActive).length,
-    caregiver_invitation_id: relationInvitation(user, context.state)?.id ?? null,
+    caregiver_invitation_id: relationInvitation(context.state, user)?.id ?? null,
     rating_popup_shown: user.ratingPopupShown,
     show_rating_popup: user.showRatingPopup,
     show_tell_a_friend_popup: user.showTellAFriendPopup,
     show_security_message:
-      user.authenticationMethod === AuthenticationMethod.pin && (user.securityPopupToShowDate ?? today) <= today,
+      user.authenticationMethod === AuthenticationMethod.pin &&
+      (user.securityPopupToShowDate ?? today) <= today,
     security_popup_shown_count: user.securityPopupShownCount,
     is_show_clinical_team: user.isShowClinicalTeam,
     has_seen_mchat_video: user.hasSeenMchatVideo,

@@ -46,6 +46,7 @@ const routes: [path: RegExp, handler: (exchange: Exchange) => void | Promise<voi
   [/^(GET|POST) \/vendor\//, vendors],
   [/^(GET|POST) \/control(\/|$)/, control],
   [/^(GET|POST) \/(reset-password|invitation)$/, pages],
+  [/^GET \/(pages|link)\//, pages],
   [/./, browserApp],
 ];
 
@@ -85,10 +86,11 @@ async function handle(request: IncomingMessage, response: ServerResponse, backen
     const route = routes.find(([path]) => path.test(`${request.method} ${url.pathname}`))!;
     await route[1]({ request, response, url, address, backend });
   } catch (error) {
-    if (response.headersSent || request.destroyed && !request.complete) {
+    if (response.headersSent || (request.destroyed && !request.complete)) {
       response.destroy();
     } else {
-      const { status, message } = error instanceof HttpError ? error : { status: 500, message: String(error) };
+      const { status, message } =
+        error instanceof HttpError ? error : { status: 500, message: String(error) };
       sendText(response, 'text/plain', message, status);
     }
   }

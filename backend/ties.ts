@@ -1,7 +1,8 @@
+import { CaregiverKind, Relation } from './kinds';
 import { newId } from './state';
 import type { State, Tie } from './types';
 
-export function newTie(given: Partial<Tie> & Pick<Tie, 'childId' | 'kind'>, state: State): Tie {
+export function newTie(state: State, given: Partial<Tie> & Pick<Tie, 'childId' | 'kind'>): Tie {
   const tie: Tie = {
     id: newId(state, 'VillagerType'),
     userId: null,
@@ -15,4 +16,9 @@ export function newTie(given: Partial<Tie> & Pick<Tie, 'childId' | 'kind'>, stat
   };
   state.ties.push(tie);
   return tie;
+}
+
+export function joinClinic(state: State, childId: string, clinicId: string): void {
+  if (state.ties.some(tie => tie.childId === childId && tie.clinicId === clinicId)) return;
+  newTie(state, { childId, clinicId, kind: CaregiverKind.physician, relation: Relation.physician });
 }

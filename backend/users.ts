@@ -18,10 +18,10 @@ export function freeEmail(email: string | null | undefined, state: State): strin
   return address;
 }
 
-export function newUser(given: Partial<User> & { email: string }, password: string, state: State): User {
+/** `password` comes as plain text */
+export function newUser(state: State, given: Partial<User> & Pick<User, 'email' | 'password'>): User {
   const user: User = {
     id: newId(state, 'UserType'),
-    password: hashPassword(password),
     firstName: '',
     lastName: '',
     role: UserRole.parent,
@@ -45,6 +45,7 @@ export function newUser(given: Partial<User> & { email: string }, password: stri
     hasSeenSwycVideo: false,
     hasSeenAsqVideo: false,
     ...given,
+    password: hashPassword(given.password),
   };
   state.users.push(user);
   return user;

@@ -1,5 +1,5 @@
 import type { Family } from '../families';
-import { followInvitation, newInvitation } from '../invitations';
+import { followInvitation, newInvitation } from '../invite';
 import { CaregiverKind } from '../kinds';
 import { newUser } from '../users';
 import { sample } from './sample';
@@ -9,17 +9,15 @@ const account = { email: 'ruth.adler@example.com', password: 'tea-at-four' };
 /** The sample family's neighbour has followed an invitation and hasn't said yet who she is to the child */
 export const invited: Family = (state, now) => {
   const accounts = sample(state, now);
-  const ruth = newUser({ email: account.email, firstName: 'Ruth', lastName: 'Adler' }, account.password, state);
-  const { code } = newInvitation(
-    {
-      type: 'InvitationType',
-      childId: state.children[0].id,
-      kind: CaregiverKind.family,
-      isScreeningAllowed: true,
-      senderId: state.users[0].id,
-    },
-    { state, now: () => now },
-  );
-  followInvitation(code, ruth, state);
+  const ruth = newUser(state, { ...account, firstName: 'Ruth', lastName: 'Adler' });
+  const clock = { state, now: () => now };
+  const { code } = newInvitation(clock, {
+    type: 'InvitationType',
+    childId: state.children[0].id,
+    kind: CaregiverKind.family,
+    isScreeningAllowed: true,
+    senderId: state.users[0].id,
+  });
+  followInvitation(state, code, ruth);
   return [account, ...accounts];
 };

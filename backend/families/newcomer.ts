@@ -5,6 +5,6 @@ const account = { email: 'tom.becker@example.com', password: 'first-day-home' };
 
 /** A father who has just created his account */
 export const newcomer: Family = state => {
-  newUser({ email: account.email, firstName: 'Tom', lastName: 'Becker' }, account.password, state);
+  newUser(state, { ...account, firstName: 'Tom', lastName: 'Becker' });
   return [account];
 };

@@ -1,40 +1,39 @@
 import type { Family } from '../families';
-import { newInvitation } from '../invitations';
+import { newInvitation } from '../invite';
 import { CaregiverKind, Gender, NotificationKind, Relation, UserRole } from '../kinds';
 import { portraitPath } from '../portraits';
 import { scenePath } from '../scenes';
 import { newId } from '../state';
 import { newTie } from '../ties';
-import type { Child, Notification, State, Tie } from '../types';
+import type { Child, Clinic, Notification, State, User } from '../types';
 import { newUser } from '../users';
 import { dayBefore, hoursBefore } from './days';
 
 const account = { email: 'maya.lindqvist@example.com', password: 'sunny-garden-8' };
+const { password } = account;
+const lastName = 'Lindqvist';
+const zipcode = '55414';
 
-/** The Lindqvists: Ella is 20 months old, Noah 4 months and born early, Linnea 4 years; Otto has outgrown the app */
+/** The Lindqvists with their parents, grandmother and clinic, and what has lately come in for the mother */
 export const sample: Family = (state, now) => {
-  const lastName = 'Lindqvist';
-  const home = { phone: '5550142', countryCode: '+1', zipcode: '55414', isPhoneVerified: true };
-  const maya = newUser({ email: account.email, firstName: 'Maya', lastName, ...home }, account.password, state);
-  const erik = newUser({ email: 'erik.lindqvist@example.com', firstName: 'Erik', lastName }, account.password, state);
-  const ingrid = newUser(
-    { email: 'ingrid.lindqvist@example.com', firstName: 'Ingrid', lastName },
-    account.password,
-    state,
-  );
-  const oaks = newUser(
-    { email: 'hello@littleoaks.example.com', firstName: 'Little Oaks', lastName: 'Daycare', role: UserRole.daycare },
-    account.password,
-    state,
-  );
-  const riverside = newClinic(state, 'Riverside Pediatrics', [{ code: 'RIVER1', refused: false }]);
-  newClinic(state, 'Harbor Family Clinic', [
-    { code: 'HARBOR', refused: false },
-    { code: 'CLOSED', refused: true },
-  ]);
+  const phone = { countryCode: '+1', phone: '5550142', isPhoneVerified: true };
+  const maya = newUser(state, { ...account, firstName: 'Maya', lastName, zipcode, ...phone });
+  const erik = newUser(state, { email: 'erik.lindqvist@example.com', password, firstName: 'Erik', lastName });
+  const children = addChildren(state, now);
+  for (const { id: childId } of Object.values(children)) {
+    const parent = { childId, kind: CaregiverKind.parent, isChildArchived: childId === children.otto.id };
+    newTie(state, { ...parent, userId: maya.id, relation: Relation.mother, lastUsed: hoursBefore(now, 1) });
+    newTie(state, { ...parent, userId: erik.id, relation: Relation.father, lastUsed: hoursBefore(now, 30) });
+  }
+  addCareCircle(state, now, [children.ella, children.noah]);
+  addNews(state, now, maya, children.ella);
+  return [account];
+};
 
-  const addChild = (given: Pick<Child, 'firstName' | 'dob' | 'gender'> & Partial<Child>) => {
-    const child: Child = {
+/** 20 months, 4 months and born early, 4 years, and one who has outgrown the app and is archived */
+function addChildren(state: State, now: Date) {
+  const add = (given: Pick<Child, 'firstName' | 'dob' | 'gender' | 'picture'> & Partial<Child>): Child => {
+    const child = {
       id: newId(state, 'ChildType'),
       lastName,
       races: 6,
@@ -44,72 +43,107 @@ export const sample: Family = (state, now) => {
       isParentsAsd: false,
       parentAsdRelation: 4,
       siblingAsdRelation: 2,
-      zipcode: home.zipcode,
-      picture: null,
+      zipcode,
       createdAt: hoursBefore(now, 24 * 90),
       updatedAt: hoursBefore(now, 24 * 3),
       ...given,
     };
     state.children.push(child);
-    const { parent } = CaregiverKind;
-    newTie({ childId: child.id, userId: maya.id, kind: parent, relation: Relation.mother, lastUsed: hoursBefore(now, 1) }, state);
-    newTie({ childId: child.id, userId: erik.id, kind: parent, relation: Relation.father, lastUsed: hoursBefore(now, 30) }, state);
     return child;
   };
+  return {
+    ella: add({
+      firstName: 'Ella',
+      dob: dayBefore(now, { months: 20, days: 6 }),
+      gender: Gender.female,
+      picture: portraitPath('girl-light'),
+    }),
+    noah: add({
+      firstName: 'Noah',
+      dob: dayBefore(now, { months: 4, days: 9 }),
+      gender: Gender.male,
+      picture: portraitPath('baby-light'),
+      weight: 1980,
+      isLowBirthWeight: true,
+      birthPrematureWeek: 33,
+    }),
+    linnea: add({
+      firstName: 'Linnea',
+      dob: dayBefore(now, { months: 49, days: 12 }),
+      gender: Gender.female,
+      picture: portraitPath('child-light'),
+    }),
+    otto: add({
+      firstName: 'Otto',
+      dob: dayBefore(now, { months: 82 }),
+      gender: Gender.male,
+      picture: portraitPath('boy-light'),
+    }),
+  };
+}
 
-  const ella = addChild({
-    firstName: 'Ella',
-    dob: dayBefore(now, { months: 20, days: 6 }),
-    gender: Gender.female,
-    picture: portraitPath('girl-light'),
+/** A clinic code is accepted, refused, or none at all like every other text */
+function addCareCircle(state: State, now: Date, children: Child[]): void {
+  const clinic = (name: string, codes: Clinic['codes']): Clinic => {
+    const added = { id: newId(state, 'ClinicType'), name, logo: scenePath('care', 'hospital'), codes };
+    state.clinics.push(added);
+    return added;
+  };
+  const riverside = clinic('Riverside Pediatrics', [{ code: 'RIVER1', refused: false }]);
+  clinic('Harbor Family Clinic', [
+    { code: 'HARBOR', refused: false },
+    { code: 'CLOSED', refused: true },
+  ]);
+  const ingrid = newUser(state, {
+    email: 'ingrid.lindqvist@example.com',
+    password,
+    firstName: 'Ingrid',
+    lastName,
   });
-  const noah = addChild({
-    firstName: 'Noah',
-    dob: dayBefore(now, { months: 4, days: 9 }),
-    gender: Gender.male,
-    weight: 1980,
-    isLowBirthWeight: true,
-    birthPrematureWeek: 33,
-    picture: portraitPath('baby-light'),
-    createdAt: hoursBefore(now, 24 * 60),
-  });
-  addChild({
-    firstName: 'Linnea',
-    dob: dayBefore(now, { months: 49, days: 12 }),
-    gender: Gender.female,
-    picture: portraitPath('child-light'),
-  });
-  const otto = addChild({
-    firstName: 'Otto',
-    dob: dayBefore(now, { months: 82 }),
-    gender: Gender.male,
-    picture: portraitPath('boy-light'),
-  });
-  for (const tie of state.ties) tie.isChildArchived = tie.childId === otto.id;
-
-  for (const { id: childId } of [ella, noah]) {
-    const grandmother: Partial<Tie> = { userId: ingrid.id, relation: Relation.grandmother, lastUsed: hoursBefore(now, 50) };
-    newTie({ childId, kind: CaregiverKind.family, ...grandmother }, state);
-    newTie({ childId, kind: CaregiverKind.physician, clinicId: riverside.id, relation: Relation.physician }, state);
+  for (const { id: childId } of children) {
+    newTie(state, {
+      childId,
+      userId: ingrid.id,
+      kind: CaregiverKind.family,
+      relation: Relation.grandmother,
+      lastUsed: hoursBefore(now, 50),
+    });
+    newTie(state, {
+      childId,
+      clinicId: riverside.id,
+      kind: CaregiverKind.physician,
+      relation: Relation.physician,
+    });
   }
+}
 
+function addNews(state: State, now: Date, mother: User, child: Child): void {
   const clock = { state, now: () => now };
-  newInvitation({ type: 'InvitationType', childId: ella.id, kind: CaregiverKind.family, senderId: maya.id }, clock);
-  const daycare = newInvitation(
-    {
-      type: 'ParentInviteType',
-      childId: ella.id,
-      kind: CaregiverKind.daycare,
-      senderId: oaks.id,
-      recipientId: maya.id,
-    },
-    clock,
-  );
+  const { family, daycare } = CaregiverKind;
+  newInvitation(clock, { type: 'InvitationType', childId: child.id, kind: family, senderId: mother.id });
 
-  const notify = (hours: number, given: Pick<Notification, 'kind' | 'title' | 'text'> & Partial<Notification>) =>
+  const littleOaks = newUser(state, {
+    email: 'hello@littleoaks.example.com',
+    password,
+    firstName: 'Little Oaks',
+    lastName: 'Daycare',
+    role: UserRole.daycare,
+  });
+  const invitation = newInvitation(clock, {
+    type: 'ParentInviteType',
+    childId: child.id,
+    kind: daycare,
+    senderId: littleOaks.id,
+    recipientId: mother.id,
+  });
+
+  const notify = (
+    hours: number,
+    given: Pick<Notification, 'kind' | 'title' | 'text'> & Partial<Notification>,
+  ) =>
     state.notifications.push({
       id: newId(state, 'NotificationType'),
-      userId: maya.id,
+      userId: mother.id,
       metadata: null,
       isSeen: false,
       createdAt: hoursBefore(now, hours),
@@ -118,25 +152,18 @@ export const sample: Family = (state, now) => {
   notify(1, {
     kind: NotificationKind.inviteParent,
     title: 'Little Oaks Daycare',
-    text: 'Little Oaks Daycare would like to join Ella’s care circle.',
-    metadata: `/invitation/${daycare.id}/`,
+    text: `Little Oaks Daycare would like to join ${child.firstName}’s care circle.`,
+    metadata: `/invitation/${invitation.id}/`,
   });
   notify(5, {
     kind: NotificationKind.updateMilestone,
-    title: 'How is Ella doing?',
-    text: 'It has been a week. See which milestones Ella has reached.',
+    title: `How is ${child.firstName} doing?`,
+    text: `It has been a week. See which milestones ${child.firstName} has reached.`,
   });
   notify(52, {
     kind: NotificationKind.villagerAccepted,
     title: 'Ingrid has joined',
-    text: 'Ingrid Lindqvist is now part of Noah’s care circle.',
+    text: `Ingrid Lindqvist is now part of ${child.firstName}’s care circle.`,
     isSeen: true,
   });
-  return [account];
-};
-
-function newClinic(state: State, name: string, codes: { code: string; refused: boolean }[]) {
-  const clinic = { id: newId(state, 'ClinicType'), name, logo: scenePath('care', 'hospital'), codes };
-  state.clinics.push(clinic);
-  return clinic;
 }
