@@ -31,18 +31,20 @@ export function StackHeader({ options, route, navigation, back, backImage }: Pro
 
   return (
     <View style={[styles.header, headerStyle, { height, paddingTop: insets.top }]}>
-      <View style={styles.left}>
-        {options.headerLeft
-          ? options.headerLeft({ ...slot, label: back?.title, href: back?.href })
-          : back && backImage && (
-              <Touchable accessibilityLabel="Back" reach={ARROW_REACH} onPress={navigation.goBack}>
-                {backImage}
-              </Touchable>
-            )}
+      <View style={styles.side}>
+        <View style={styles.left}>
+          {options.headerLeft
+            ? options.headerLeft({ ...slot, label: back?.title, href: back?.href })
+            : back && backImage && (
+                <Touchable accessibilityLabel="Back" reach={ARROW_REACH} onPress={navigation.goBack}>
+                  {backImage}
+                </Touchable>
+              )}
+        </View>
       </View>
       {typeof options.headerTitle === 'function' ? (
         options.headerTitle({ children: title, tintColor })
-      ) : (
+      ) : title === '' ? null : (
         <DefaultText
           lines={1}
           color={tintColor}
@@ -52,7 +54,7 @@ export function StackHeader({ options, route, navigation, back, backImage }: Pro
           {title}
         </DefaultText>
       )}
-      <View style={styles.right}>{options.headerRight?.(slot)}</View>
+      <View style={[styles.side, styles.right]}>{options.headerRight?.(slot)}</View>
     </View>
   );
 }
@@ -60,7 +62,8 @@ export function StackHeader({ options, route, navigation, back, backImage }: Pro
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center' },
   // Sides of equal width keep the title in the middle, and a long one off the arrow.
-  left: { flexGrow: 1, flexBasis: 0, minWidth: 56, paddingLeft: 14, alignItems: 'flex-start' },
-  right: { flexGrow: 1, flexBasis: 0, minWidth: 56, alignItems: 'flex-end' },
+  side: { flexGrow: 1, flexBasis: 0, minWidth: 56, alignItems: 'flex-start' },
+  left: { marginLeft: 14 },
+  right: { alignItems: 'flex-end' },
   title: { flexShrink: 1, textAlign: 'center' },
 });
