@@ -51,7 +51,12 @@ export function App() {
         <UpdateNeeded updateDetails={updateDetails} />
       ) : (
         <StoreProvider store={store}>
-          <NavigationContainer linking={linking} documentTitle={{ formatter: () => 'Rarerodud Vadezo' }}>
+          <NavigationContainer
+            linking={linking}
+            documentTitle={{ formatter: () => 'Rarerodud Vadezo' }}
+            // A screen above the tab bar leads back to a tab by the tab's name alone.
+            navigationInChildEnabled
+          >
             <Navigation />
           </NavigationContainer>
         </StoreProvider>
