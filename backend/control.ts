@@ -31,9 +31,12 @@ GET  /control/messages   the e-mails and text messages that would have been sent
 GET  /control/state      every record
 `;
 
+const answerKinds = ['errors', 'null', 'late', 'notJson', 'cut', 'silence'] as const;
+const uploadKinds = ['refuse', 'late', 'cut'] as const;
+
 export interface PlannedAnswer {
   operation: string;
-  give: 'errors' | 'null' | 'late' | 'notJson' | 'cut' | 'silence';
+  give: (typeof answerKinds)[number];
   messages?: string[];
   ms?: number;
   times?: number;
@@ -41,7 +44,7 @@ export interface PlannedAnswer {
 
 export interface PlannedUpload {
   file?: string;
-  give: 'refuse' | 'late' | 'cut';
+  give: (typeof uploadKinds)[number];
   status?: number;
   ms?: number;
 }
@@ -98,10 +101,10 @@ export async function control({ request, response, url, address, backend }: Exch
       return sendJson(response, { accounts: started.accounts });
     }
     case 'POST /control/answers':
-      backend.control.answers.push((await readJson(request)) as unknown as PlannedAnswer);
+      backend.control.answers.push(planned<PlannedAnswer>(await readJson(request), answerKinds));
       return sendJson(response, backend.control.answers);
     case 'POST /control/uploads':
-      backend.control.uploads.push((await readJson(request)) as unknown as PlannedUpload);
+      backend.control.uploads.push(planned<PlannedUpload>(await readJson(request), uploadKinds));
       return sendJson(response, backend.control.uploads);
     case 'POST /control/vendors':
       Object.assign(backend.control.vendors, await readJson(request));
@@ -109,6 +112,11 @@ export async function control({ request, response, url, address, backend }: Exch
     default:
       throw new HttpError(404, `No ${asked}.\n\n${guide}`);
   }
+}
+
+function planned<Plan>(body: Record<string, unknown>, kinds: readonly string[]): Plan {
+  if (!kinds.includes(String(body.give))) throw new HttpError(400, `"give" is one of ${kinds.join(', ')}.`);
+  return body as Plan;
 }
 
 /** The plan for a request that goes by any of these names; it is used up */
