@@ -2,17 +2,19 @@ import { drawing } from '@/assets/drawing';
 import { picture } from '@/assets/picture';
 
 // Every picture that the app carries, by feature and key. A picture goes into <Picture source=…>; a drawing is a
-// component. The names are those of the files in ./drawings and of the sets in scripts/drawings.mjs.
+// component. Their names stand in ./drawings: a file of its own, or a line of taken.json.
 
-const pencil = picture('pencil');
-const tick = picture('tick-in-circle');
-const tip = picture('tip');
-const share = picture('share');
-const shareGuidance = picture('share-dark');
-const happyFace = picture('happy-face');
-const trophy = picture('trophy');
 const bannerDefault = picture('banner');
 const earlyIntervention = picture('early-intervention');
+const family = picture('family');
+const happyFace = picture('happy-face');
+const pencil = picture('pencil');
+const scrollUp = picture('scroll-up');
+const share = picture('share');
+const shareGuidance = picture('share-dark');
+const tick = picture('tick-in-circle');
+const tip = picture('tip');
+const trophy = picture('trophy');
 
 export const ImagesFile = {
   Milestone: {
@@ -20,7 +22,7 @@ export const ImagesFile = {
     BIRTH: picture('gift'),
     MEAL: picture('meal'),
     PLAY: picture('ball'),
-    MEETING: picture('family'),
+    MEETING: family,
     CHECKBOX_CHECK: picture('checkbox-ticked'),
     CHECKBOX_UNCHECK: picture('checkbox-empty'),
     CHECKBOX_CHECK_GREY: picture('checkbox-ticked-grey'),
@@ -51,7 +53,7 @@ export const ImageIconFiles = {
   LEFT_ARROW_WHITE: picture('arrow-left'),
   RIGHT_ARROW: picture('arrow-right'),
   LINE_DOWN: picture('chevron-down'),
-  SCROLL_UP_WHITE: picture('scroll-up'),
+  SCROLL_UP_WHITE: scrollUp,
   CURVED_ARROW: picture('curved-arrow'),
   CLOSE: drawing('close'),
 
@@ -126,7 +128,7 @@ export const ImageIconFiles = {
   SEARCH_LOGO: picture('magnifier'),
   EIS: earlyIntervention,
   MOM_SON: picture('mother-and-son'),
-  FAMILY: picture('family-portrait'),
+  FAMILY: family,
   PHONE_LADY: picture('lady-on-the-phone'),
   PHONE_IMAGE: picture('phone'),
   MALE: picture('boy'),
@@ -145,7 +147,7 @@ export const ImageIconFiles = {
 
 export const DashboardTab = {
   HOME: drawing('tab-home'),
-  ABC: drawing('tab-activities'),
+  ABC: drawing('blocks'),
   TROPHY: drawing('tab-milestones'),
   MOVIE: drawing('tab-smart-detection'),
   PENCIL: drawing('tab-journal'),
@@ -183,7 +185,7 @@ export const HomeShortcutImages = {
   JOURNAL_SVG: drawing('shortcut-journal'),
   DID_YOU_SVG: drawing('light-bulb'),
   ARTICLE_SVG: drawing('shortcut-articles'),
-  CAREGIVER_SVG: drawing('shortcut-caregivers'),
+  CAREGIVER_SVG: drawing('family'),
   RESOURCES: drawing('shortcut-resources'),
   BLOCKS: picture('blocks'),
   TIP: tip,
@@ -293,7 +295,7 @@ export const swycScientificImg = {
   PIE_CHART: picture('swyc-pie'),
   GRAPH_IMG: picture('swyc-graph'),
   QUOTES_IMG: picture('quotes'),
-  SCROLL_TOP_IMG: picture('scroll-top'),
+  SCROLL_TOP_IMG: scrollUp,
   PHYSICIAN: picture('step-physician'),
   EIS: earlyIntervention,
   SERVICE: picture('step-school'),

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import type { DimensionValue, ImageStyle, StyleProp } from 'react-native';
-import { picture } from '@/assets/picture';
+import { picture, type PictureName } from '@/assets/picture';
 import { Picture } from '@/components/Picture';
 
 export type DrawingProps = {
@@ -15,7 +15,7 @@ export type DrawingProps = {
 
 export type Drawing = ComponentType<DrawingProps>;
 
-export function drawing(name: string): Drawing {
+export function drawing(name: PictureName): Drawing {
   const source = picture(name);
 
   return function DrawnPicture({ width, height, fill, style, accessibilityLabel }) {

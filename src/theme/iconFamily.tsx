@@ -4,8 +4,8 @@ import { View, type TextProps } from 'react-native';
 
 export type IconProps<Glyph extends string = string> = TextProps & { name: Glyph; size?: number; color?: string };
 
-/** One family of `IconType`; without a type argument, any of them. */
-export type IconFamily<Glyph extends string = any> = ComponentType<IconProps<Glyph>>;
+/** One family of `IconType`, by the names of its glyphs. */
+export type IconFamily<Glyph extends string> = ComponentType<IconProps<Glyph>>;
 
 /**
  * An icon font that is fetched when its first glyph is drawn. Until then, and if it can't be fetched, the glyph's
