@@ -56,7 +56,7 @@ export async function browserApp({ request, response, url }: Exchange): Promise<
   }
   const type = types[extname(path)] ?? 'application/octet-stream';
   const tag = `"${createHash('sha1').update(body).digest('base64url')}"`;
-  const isHashed = /[.-][0-9a-f]{20,}\./.test(path);
+  const isHashed = /[.-][0-9a-f]{20,}\./.test(path) || url.searchParams.has('v');
   const headers: Record<string, string | number> = {
     'Content-Type': type,
     'Cache-Control': isHashed ? 'public, max-age=31536000, immutable' : 'no-cache',

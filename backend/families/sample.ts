@@ -56,13 +56,13 @@ function addChildren(state: State, now: Date) {
       firstName: 'Ella',
       dob: dayBefore(now, { months: 20, days: 6 }),
       gender: Gender.female,
-      picture: portraitPath('girl-light'),
+      picture: portraitPath('girl-medium-light'),
     }),
     noah: add({
       firstName: 'Noah',
       dob: dayBefore(now, { months: 4, days: 9 }),
       gender: Gender.male,
-      picture: portraitPath('baby-light'),
+      picture: portraitPath('baby-medium-light'),
       weight: 1980,
       isLowBirthWeight: true,
       birthPrematureWeek: 33,
@@ -71,13 +71,13 @@ function addChildren(state: State, now: Date) {
       firstName: 'Linnea',
       dob: dayBefore(now, { months: 49, days: 12 }),
       gender: Gender.female,
-      picture: portraitPath('child-light'),
+      picture: portraitPath('child-medium-light'),
     }),
     otto: add({
       firstName: 'Otto',
       dob: dayBefore(now, { months: 82 }),
       gender: Gender.male,
-      picture: portraitPath('boy-light'),
+      picture: portraitPath('boy-medium-light'),
     }),
   };
 }
