@@ -94,6 +94,20 @@ describe('answers', () => {
     expect(await me()).toMatchObject({ caregiver_invitation_id: null, child_count: 1 });
   });
 
+  it('deletes an account by the right code alone, and leaves shared children to the others', async () => {
+    const token = await logIn();
+    const otpId = (await ask('{ smsOtp(isEmail: true) { id } }', {}, token)).data.smsOtp.id;
+    const [{ code }] = await heard('messages');
+    const text = 'mutation ($input: VerifyOtpMutationInput!) { verifyOtp(input: $input) { smsOtp { id } } }';
+    const verify = (otp: string) => ask(text, { input: { otpId, otp, isEmail: true } }, token);
+    expect((await verify(code === '0000' ? '0001' : '0000')).errors).toHaveLength(1);
+    expect((await ask('{ me }', {}, token)).data.me).not.toBeNull();
+    await verify(code);
+    expect((await ask('{ me }', {}, token)).data.me).toBeNull();
+    const father = await logIn('erik.lindqvist@example.com');
+    expect((await ask('{ children { id } }', {}, father)).data.children).toHaveLength(4);
+  });
+
   it.each([
     ['HARBOR', { data: { inviteClinic: { success: true } } }],
     ['CLOSED', { data: { inviteClinic: { success: false } } }],
