@@ -1,0 +1,50 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import type { PropsWithChildren } from 'react';
+import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { BottomContainer } from '@/components/BottomContainer';
+import { DefaultText } from '@/components/DefaultText';
+import { TopContainer } from '@/components/TopContainer';
+import { isIos } from '@/platform/system';
+import { Colors } from '@/theme/Colors';
+import { FONT_TYPE } from '@/theme/Fonts';
+import { FONT_SIZE } from '@/theme/StyleMetrics';
+
+/** The two panels of an account form. The form scrolls, and stays above the keyboard. */
+export function FormScreen({ title, children }: PropsWithChildren<{ title: string }>) {
+  const headerHeight = useHeaderHeight();
+  const { bottom } = useSafeAreaInsets();
+
+  return (
+    // iOS moves the scroll view's content by itself, and brings the focused field into view with it.
+    <KeyboardAvoidingView
+      style={styles.screen}
+      behavior="padding"
+      enabled={!isIos}
+      keyboardVerticalOffset={headerHeight}
+    >
+      <TopContainer>
+        <DefaultText type={FONT_TYPE.BOLD} style={styles.title} accessibilityRole="header">
+          {title}
+        </DefaultText>
+      </TopContainer>
+      <BottomContainer>
+        <ScrollView
+          automaticallyAdjustKeyboardInsets
+          keyboardShouldPersistTaps="handled"
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={[styles.form, { paddingBottom: 24 + bottom }]}
+        >
+          {children}
+        </ScrollView>
+      </BottomContainer>
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.themeGreen },
+  title: { color: Colors.white, fontSize: FONT_SIZE.XX_LARGE },
+  form: { paddingHorizontal: 16 },
+});

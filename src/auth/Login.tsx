@@ -1,0 +1,140 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
+
+import { authConst } from '@/auth/authConst';
+import { BiometricAuthentication } from '@/auth/BiometricAuthentication';
+import { required, withoutBlank } from '@/auth/fieldRules';
+import { FormField } from '@/auth/FormField';
+import { FormLink } from '@/auth/FormLink';
+import { FormScreen } from '@/auth/FormScreen';
+import type { SignedOutNavigation } from '@/auth/SignedOutRoutes';
+import { useFields } from '@/auth/useFields';
+import { useLogin } from '@/auth/useLogin';
+import { useOnFocus } from '@/auth/useOnFocus';
+import { isWarmWelcome } from '@/auth/warmWelcome';
+import { lazyScreen } from '@/common/lazyScreen';
+import type { AuthHandler } from '@/common/types';
+import { usePress } from '@/common/usePress';
+import { ButtonPrimary } from '@/components/ButtonPrimary';
+import { DefaultText } from '@/components/DefaultText';
+import { nameScreen } from '@/platform/sessionRecording';
+import { useStoreActions, useStoreState } from '@/store/hooks';
+import { Colors } from '@/theme/Colors';
+
+const PreRatingScreen = lazyScreen(() => import('@/settings/PreRatingScreen').then(m => m.PreRatingScreen));
+const TellAFriendModal = lazyScreen(() => import('@/settings/TellAFriendModal').then(m => m.TellAFriendModal));
+
+const texts = authConst.login;
+const rules = { username: required(texts.required), password: required(texts.required) };
+
+export function Login({ authHandler }: { authHandler: AuthHandler }) {
+  const navigation = useNavigation<SignedOutNavigation>();
+  const isWarm = isWarmWelcome(useStoreState(state => state.remoteConfig));
+  const setStatusBarStyle = useStoreActions(actions => actions.setStatusBarStyle);
+  const { field, isValid, reset } = useFields(rules);
+  const login = useLogin(authHandler, reset);
+  const passwordInput = useRef<TextInput>(null);
+  const username = field('username');
+  const password = field('password');
+
+  const canLogIn = isValid && !login.isChangingMethod;
+  const { press: onSubmit } = usePress(() => (canLogIn ? login.logIn(username.value, password.value) : undefined));
+
+  useOnFocus(() => {
+    setStatusBarStyle(true);
+    nameScreen('Login');
+  });
+
+  const forgotPassword = (
+    <FormLink text={texts.forgotPassword} onPress={() => navigation.navigate('ForgotPassword')} />
+  );
+
+  return (
+    <>
+      <FormScreen title={texts.existing_account}>
+        <FormField
+          {...username}
+          onChange={text => username.onChange(withoutBlank(text))}
+          kind="email"
+          label={texts.email}
+          placeholder={texts.emailExample}
+          onReturn={() => passwordInput.current?.focus()}
+        />
+        <FormField
+          {...password}
+          ref={passwordInput}
+          kind="password"
+          label={texts.password}
+          placeholder={texts.passwordHint}
+          onReturn={onSubmit}
+          isLast
+        />
+        {!isWarm && forgotPassword}
+        <ButtonPrimary
+          text={texts.logIn}
+          onPress={onSubmit}
+          disabled={!canLogIn}
+          buttonRadius={26}
+          {...(isWarm && { bgColor: Colors.dangerBg, allowBtnShadow: false })}
+        />
+        {isWarm && (
+          <>
+            {forgotPassword}
+            <Or />
+            <ButtonPrimary
+              text={texts.signUp}
+              onPress={() => navigation.navigate('Register')}
+              hasOutline
+              buttonRadius={26}
+            />
+          </>
+        )}
+      </FormScreen>
+
+      {login.isPromptShown && (
+        <BiometricAuthentication
+          onClose={login.onPromptPassed}
+          onCancel={login.onPromptCancelled}
+          onUnavailable={login.onPromptUnavailable}
+        />
+      )}
+      <DuePrompt isPromptShown={login.isPromptShown} onSuccess={login.onSuccessBiometric} />
+    </>
+  );
+}
+
+/** The log-in waits for both: the rating prompt goes first, and the last one that is due ends it. */
+function DuePrompt({ isPromptShown, onSuccess }: { isPromptShown: boolean; onSuccess: () => void }) {
+  const isReview = useStoreState(state => state.isReview);
+  const isTellAFriend = useStoreState(state => state.isTellAFriend);
+  const { setIsReview, setIsTellAFriend } = useStoreActions(actions => actions);
+
+  if (isReview) {
+    return <PreRatingScreen close={() => setIsReview(false)} onSuccessLogin={onSuccess} isTellAFriend={isTellAFriend} />;
+  }
+  if (!isTellAFriend || isPromptShown) return null;
+  return (
+    <TellAFriendModal
+      close={() => {
+        setIsTellAFriend(false);
+        onSuccess();
+      }}
+    />
+  );
+}
+
+function Or() {
+  return (
+    <View style={styles.or}>
+      <View style={styles.line} />
+      <DefaultText color={Colors.textCol}>{texts.or}</DefaultText>
+      <View style={styles.line} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  or: { flexDirection: 'row', alignItems: 'center', gap: 12, marginBottom: 16 },
+  line: { flex: 1, height: 1, backgroundColor: Colors.borderColor },
+});

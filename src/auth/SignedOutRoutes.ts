@@ -1,0 +1,11 @@
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+
+export type SignedOutRoutes = {
+  Home: undefined;
+  Login: undefined;
+  Register: undefined;
+  PrivacyTerms: undefined;
+  ForgotPassword: undefined;
+};
+
+export type SignedOutNavigation = NativeStackNavigationProp<SignedOutRoutes>;

@@ -1,0 +1,51 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+
+import { Loader } from '@/app/Loader';
+import { LandingScreen } from '@/auth/LandingScreen';
+import { Login } from '@/auth/Login';
+import type { SignedOutRoutes } from '@/auth/SignedOutRoutes';
+import { isConfigPending, isWarmWelcome } from '@/auth/warmWelcome';
+import { WelcomeScreen } from '@/auth/WelcomeScreen';
+import { lazyScreen } from '@/common/lazyScreen';
+import { navOptions } from '@/common/navOptions';
+import type { AuthHandler } from '@/common/types';
+import { useStoreState } from '@/store/hooks';
+
+const AutoLoginRegister = lazyScreen(() => import('@/auth/AutoLoginRegister').then(m => m.AutoLoginRegister));
+const PrivacyTerms = lazyScreen(() => import('@/auth/PrivacyTerms').then(m => m.PrivacyTerms));
+const ForgotPassword = lazyScreen(() => import('@/auth/ForgotPassword').then(m => m.ForgotPassword));
+
+const Stack = createNativeStackNavigator<SignedOutRoutes>();
+
+/** Everything a signed-out user meets. It opens where the sign-out that led here has asked for. */
+export function UnauthenticatedNavigation({ authHandler }: { authHandler: AuthHandler }) {
+  const initialHomeRoute = useStoreState(state => state.initialHomeRoute);
+
+  return (
+    <Stack.Navigator initialRouteName={initialHomeRoute}>
+      <Stack.Screen name="Home" component={Home} options={({ route }) => navOptions(route, false, false, '')} />
+      <Stack.Screen name="Login" options={({ route }) => navOptions(route, true, true, '')}>
+        {() => <Login authHandler={authHandler} />}
+      </Stack.Screen>
+      <Stack.Screen name="Register" options={({ route }) => navOptions(route, true, true, '')}>
+        {() => <AutoLoginRegister authHandler={authHandler} />}
+      </Stack.Screen>
+      <Stack.Screen
+        name="PrivacyTerms"
+        component={PrivacyTerms}
+        options={({ route }) => navOptions(route, true, false, 'Terms & Conditions')}
+      />
+      <Stack.Screen
+        name="ForgotPassword"
+        component={ForgotPassword}
+        options={({ route }) => navOptions(route, true, true, '')}
+      />
+    </Stack.Navigator>
+  );
+}
+
+function Home() {
+  const remoteConfig = useStoreState(state => state.remoteConfig);
+  if (isConfigPending(remoteConfig)) return <Loader />;
+  return isWarmWelcome(remoteConfig) ? <WelcomeScreen /> : <LandingScreen />;
+}
