@@ -23,20 +23,26 @@ beforeEach(() => {
   vi.mocked(isInAppBrowserAvailable).mockResolvedValue(true);
 });
 
-it.each(['javascript:alert(1)', ' JavaScript:alert(1)', 'java\nscript:alert(1)', 'data:text/html,x', 'file:///etc/hosts'])(
-  'never opens %j',
-  async address => {
-    await openLink(address);
-    await openUrl(address);
-    expect(vi.mocked(showAlert).mock.calls).toEqual([["Couldn't open the url."], ["Couldn't open the url."]]);
-    expect(openInAppBrowser).not.toHaveBeenCalled();
-    expect(openSystemLink).not.toHaveBeenCalled();
-  },
-);
+it.each([
+  'javascript:alert(1)',
+  ' JavaScript:alert(1)',
+  'java\nscript:alert(1)',
+  'data:text/html,x',
+  'file:///etc/hosts',
+])('never opens %j', async address => {
+  await openLink(address);
+  await openUrl(address);
+  expect(vi.mocked(showAlert).mock.calls).toEqual([["Couldn't open the url."], ["Couldn't open the url."]]);
+  expect(openInAppBrowser).not.toHaveBeenCalled();
+  expect(openSystemLink).not.toHaveBeenCalled();
+});
 
 it('opens pages over the app, and leaves the rest to the system', async () => {
   await openLink('https://example.org/a');
-  expect(openInAppBrowser).toHaveBeenCalledWith('https://example.org/a', expect.objectContaining({ readerMode: false }));
+  expect(openInAppBrowser).toHaveBeenCalledWith(
+    'https://example.org/a',
+    expect.objectContaining({ readerMode: false }),
+  );
   await openLink('tel:+15551234567');
   vi.mocked(isInAppBrowserAvailable).mockResolvedValue(false);
   await openLink('https://example.org/b');

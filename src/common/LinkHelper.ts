@@ -4,7 +4,7 @@ import { isInAppBrowserAvailable, openInAppBrowser } from '@/platform/browser';
 import { openSystemLink } from '@/platform/system';
 import { Colors } from '@/theme/Colors';
 
-/** Opens a page over the app and waits until it is closed; other links go to the app that the phone has for them. */
+/** Opens a page over the app until it is closed; other links go to the app that the phone has for them. */
 export async function openLink(address: string, readerMode = false): Promise<void> {
   if (!isOpenable(address)) return showAlert("Couldn't open the url.");
   try {

@@ -23,7 +23,11 @@ type Look = {
 
 /** The header that all stacks share. A screen may still replace its title and its slots with `setOptions`. */
 export function headerOptions(look: Look): NativeStackNavigationOptions {
-  const headerStyle: ViewStyle = { backgroundColor: look.background, height: isIos ? 100 : 84, ...look.styles };
+  const headerStyle: ViewStyle = {
+    backgroundColor: look.background,
+    height: isIos ? 100 : 84,
+    ...look.styles,
+  };
   const headerTitleStyle: TextStyle = {
     fontFamily: FONT_TYPE.BOLD,
     fontSize: FONT_SIZE.LARGE,

@@ -17,8 +17,8 @@ type Props = NativeStackHeaderProps & {
 };
 
 /**
- * The header of every stack, drawn by the app because the systems' own take neither its height nor its pictures.
- * The height counts from the top of the screen. A screen can fill the three slots itself with the options
+ * The header of every stack, drawn by the app because the systems' own take neither its height nor its
+ * pictures. The height counts from the top of the screen. A screen can fill the three slots itself with the options
  * `headerLeft`, `headerTitle` and `headerRight`.
  */
 export function StackHeader({ options, route, navigation, back, backImage }: Props) {
@@ -35,7 +35,8 @@ export function StackHeader({ options, route, navigation, back, backImage }: Pro
         <View style={styles.left}>
           {options.headerLeft
             ? options.headerLeft({ ...slot, label: back?.title, href: back?.href })
-            : back && backImage && (
+            : back &&
+              backImage && (
                 <Touchable accessibilityLabel="Back" reach={ARROW_REACH} onPress={navigation.goBack}>
                   {backImage}
                 </Touchable>

@@ -137,9 +137,9 @@ it.each([
 it('short ages and the ages of journal days', () => {
   setClock('UTC', '2024-05-11T04:00');
   expect([childAgeShort('2023-02-01'), childAgeShort('2023-12-01')]).toEqual(['1y, 3m ', '5m ']);
-  expect(['2024-01-30', '2024-02-01', '2025-03-01'].map(date => getChildAgeString({ date, dob: '2024-01-01' }))).toEqual(
-    ['0 Months', '1 Month', '14 Months'],
-  );
+  expect(
+    ['2024-01-30', '2024-02-01', '2025-03-01'].map(date => getChildAgeString({ date, dob: '2024-01-01' })),
+  ).toEqual(['0 Months', '1 Month', '14 Months']);
 });
 
 it('counts days of 24 hours between instants, either way round', () => {

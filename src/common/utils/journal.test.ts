@@ -3,7 +3,11 @@ import { expect, it } from 'vitest';
 import { getDateWiseJournalData } from './journal';
 
 const entry = (date: string, id: string) => ({ __typename: 'JournalType', date, id });
-const milestone = (date_behaviour: string, id: string) => ({ __typename: 'BehaviourDetailType', date_behaviour, id });
+const milestone = (date_behaviour: string, id: string) => ({
+  __typename: 'BehaviourDetailType',
+  date_behaviour,
+  id,
+});
 
 it('groups the items by day, latest first, each day in the order given', () => {
   const items = [

@@ -68,7 +68,12 @@ type MediaToShare = {
 };
 
 /** iOS apps take either files or a text: there the files go alone. */
-export async function ShareMedia({ hasMediaData, arr, shareMessageText, setShowProgressLoader }: MediaToShare) {
+export async function ShareMedia({
+  hasMediaData,
+  arr,
+  shareMessageText,
+  setShowProgressLoader,
+}: MediaToShare) {
   setShowProgressLoader?.(false);
   const message = hasMediaData && isIos ? undefined : shareMessageText;
   await openShareSheet({ message, files: hasMediaData ? arr : undefined }).catch(console.error);
@@ -90,7 +95,7 @@ export async function onSaveMediaToDevice({ urlsData, fileName }: Save): Promise
   tellFailure();
 }
 
-/** Hands over a still of a video; without one nothing happens, and the screen keeps the picture that it shows. */
+/** Hands over a still of a video. Without one the screen keeps the picture that it shows. */
 export function getGeneratedThumbnail(url = '', onPicture?: (path: string) => void): void {
   thumbnailOf(url, THUMBNAIL_AT_MS).then(onPicture, () => undefined);
 }

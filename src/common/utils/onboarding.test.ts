@@ -29,7 +29,9 @@ const navigation = { navigate: vi.fn() };
 beforeEach(() => {
   vi.clearAllMocks();
   device.clear();
-  multiSet.mockImplementation(async (pairs: [string, string][]) => pairs.forEach(pair => device.set(...pair)));
+  multiSet.mockImplementation(async (pairs: [string, string][]) =>
+    pairs.forEach(pair => device.set(...pair)),
+  );
 });
 
 it.each([
@@ -59,12 +61,15 @@ it('moves on once answers and step are kept, and also when the device keeps noth
   expect(navigation.navigate).toHaveBeenLastCalledWith('ThousandActivity', { result: '' });
 });
 
-it.each([[''], ['{"screen1"'], ['null'], ['{}']])('unreadable answers (%s) become unanswered steps', async stored => {
-  device.set('onBoardingAnswer', stored);
-  const read = vi.fn();
-  await fetchOnBoardingScreenData(read);
-  expect(read.mock.calls).toEqual([[onBoardData]]);
-});
+it.each([[''], ['{"screen1"'], ['null'], ['{}']])(
+  'unreadable answers (%s) become unanswered steps',
+  async stored => {
+    device.set('onBoardingAnswer', stored);
+    const read = vi.fn();
+    await fetchOnBoardingScreenData(read);
+    expect(read.mock.calls).toEqual([[onBoardData]]);
+  },
+);
 
 it('seeds the answers once, and never over those of the parent', async () => {
   await onBoardSetScreenData();

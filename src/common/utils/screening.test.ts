@@ -6,7 +6,9 @@ import { getDayCareNannyPediatrician, getSortedScoresBySection } from './screeni
 
 it('splits the caregivers who can help with a screening', () => {
   const { CARE_TAKER, DAYCARE, FAMILY, NANNY, PHYSICIAN } = Enums.VillagerKind;
-  const edges = [PHYSICIAN, NANNY, DAYCARE, FAMILY, CARE_TAKER, PHYSICIAN].map((kind, id) => ({ node: { id, kind } }));
+  const edges = [PHYSICIAN, NANNY, DAYCARE, FAMILY, CARE_TAKER, PHYSICIAN].map((kind, id) => ({
+    node: { id, kind },
+  }));
   expect(getDayCareNannyPediatrician({ villagers: { edges } })).toEqual({
     dayCare: [edges[2]],
     nanny: [edges[1], edges[4]],

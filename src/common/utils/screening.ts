@@ -7,7 +7,7 @@ type Edge<Node> = { readonly node?: Node | null } | null;
 
 type CaregiverSplit<Node> = { dayCare?: Edge<Node>[]; nanny?: Edge<Node>[]; pediatrician?: Edge<Node> };
 
-/** The caregivers who can screen the child, and the first physician. Without caregiver data there is no split. */
+/** The caregivers who can screen the child, and the first physician; nothing without caregiver data. */
 export function getDayCareNannyPediatrician<Node extends Pick<Villager, 'kind'>>(
   child: { readonly villagers?: Connection<Node> | null } | null | undefined,
 ): CaregiverSplit<Node> {

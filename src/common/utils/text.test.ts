@@ -23,12 +23,24 @@ describe('isEmpty', () => {
 
 describe('genderBasedText', () => {
   it.each([
-    ['Are his/her hands open when you hold him or her?', 'Are her hands open when you hold her?', 'Are his hands open when you hold him?'],
+    [
+      'Are his/her hands open when you hold him or her?',
+      'Are her hands open when you hold her?',
+      'Are his hands open when you hold him?',
+    ],
     ['If he or she falls, does he/she cry?', 'If she falls, does she cry?', 'If he falls, does he cry?'],
     ['Can your child feed him/herself?', 'Can your child feed herself?', 'Can your child feed himself?'],
     ['Call her: does she look at him?', 'Call her: does she look at her?', 'Call him: does he look at him?'],
-    ["She's shy, he's fine, she's calm", "She's shy, she's fine, she's calm", "She's shy, he's fine, he's calm"],
-    ['Is it hers, here, with a hero in Himalaya?', 'Is it hers, here, with a hero in Himalaya?', 'Is it hers, here, with a hero in Himalaya?'],
+    [
+      "She's shy, he's fine, she's calm",
+      "She's shy, she's fine, she's calm",
+      "She's shy, he's fine, he's calm",
+    ],
+    [
+      'Is it hers, here, with a hero in Himalaya?',
+      'Is it hers, here, with a hero in Himalaya?',
+      'Is it hers, here, with a hero in Himalaya?',
+    ],
     ['Give her/him a ball', 'Give her/him a ball', 'Give her/him a ball'],
     ['He runs to his mother', 'He runs to her mother', 'He runs to his mother'],
   ])('%s', (text, girl, boy) => {

@@ -6,7 +6,7 @@ type EmptyForm<T> = T extends null | undefined
     ? never
     : T & { readonly [nothing]: true };
 
-/** Whether a value holds nothing. Numbers, booleans, dates and functions always hold something, 0 and false too. */
+/** Whether a value holds nothing. Numbers, booleans, dates and functions always hold something. */
 export function isEmpty<T>(value: T): value is EmptyForm<T> {
   if (value === undefined || value === null) return true;
   if (typeof value === 'string') return value.length === 0;

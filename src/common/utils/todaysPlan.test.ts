@@ -38,8 +38,13 @@ it('shows what the item says, and no card for an unknown kind', () => {
     description: 'Hide behind a cloth',
     duration: '15 min',
   });
-  expect(getTodayPlanCardDetail({ ...item, today_plan_type: ACTIVITY, duration: 6 })?.duration).toBeUndefined();
-  expect(getTodayPlanCardDetail({ ...item, today_plan_type: TIP })).toMatchObject({ title: '', description: 'Peekaboo' });
+  expect(
+    getTodayPlanCardDetail({ ...item, today_plan_type: ACTIVITY, duration: 6 })?.duration,
+  ).toBeUndefined();
+  expect(getTodayPlanCardDetail({ ...item, today_plan_type: TIP })).toMatchObject({
+    title: '',
+    description: 'Peekaboo',
+  });
   expect(getTodayPlanCardDetail({ today_plan_type: 9 })).toBeUndefined();
 });
 

@@ -46,7 +46,8 @@ export type TodayPlanCard = {
   exp?: string;
 };
 
-const expiry = ({ current_end }: PlanItem) => (current_end ? `Exp ${dayjs(current_end).format('MMM D')}` : undefined);
+const expiry = ({ current_end }: PlanItem) =>
+  current_end ? `Exp ${dayjs(current_end).format('MMM D')}` : undefined;
 
 export function getTodayPlanCardDetail(item: PlanItem): TodayPlanCard | undefined {
   switch (item.today_plan_type) {
@@ -109,7 +110,13 @@ export function getTodayPlanCardDetail(item: PlanItem): TodayPlanCard | undefine
         image: item.image,
       };
     case ARTICLE:
-      return { title: item.title ?? '', description: '', cardName: 'Article', duration: '5 min', image: item.image };
+      return {
+        title: item.title ?? '',
+        description: '',
+        cardName: 'Article',
+        duration: '5 min',
+        image: item.image,
+      };
     default:
       return undefined;
   }
