@@ -100,7 +100,8 @@ export function fetchQuery<Q extends OperationType>(
 type Callbacks<M extends MutationParameters> = {
   mutation: GraphQLTaggedNode;
   onSuccess: (data: M['response']) => void;
-  onFailure?: (message: string) => void;
+  /** `fromService`: the service has refused; otherwise it is not known whether the request arrived. */
+  onFailure?: (message: string, fromService: boolean) => void;
 };
 
 /** Exactly one of the two callbacks runs, whatever becomes of the request; then the promise resolves. */
@@ -113,7 +114,7 @@ export function mutateBase<M extends MutationParameters>({
   return new Promise(resolve => {
     const fail = (message: string, fromService: boolean) => {
       resolve();
-      if (onFailure) onFailure(message);
+      if (onFailure) onFailure(message, fromService);
       else if (fromService) showAlert(message);
     };
     commitMutation<M>(environment, {
