@@ -1,5 +1,5 @@
-import DateTimePicker from '@react-native-community/datetimepicker';
-import { useState } from 'react';
+import DateTimePicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { dateOfDay, dayOfDate } from '@/platform/plainDay';
@@ -34,18 +34,26 @@ function calendarProps({ value, minimum, maximum }: OpenProps) {
   };
 }
 
+/** Opened by a call: as an element it would open anew each time the screen is drawn. */
 function SystemDialog(props: OpenProps) {
-  return (
-    <DateTimePicker
-      {...calendarProps(props)}
-      display="default"
-      onValueChange={(_, date) => {
-        props.onChange(dayOfDate(date));
-        props.onClose();
-      }}
-      onDismiss={props.onClose}
-    />
+  const close = useEffectEvent(props.onClose);
+  const confirm = useEffectEvent((date: Date) => {
+    props.onChange(dayOfDate(date));
+    props.onClose();
+  });
+  const open = useEffectEvent(() =>
+    DateTimePickerAndroid.open({
+      ...calendarProps(props),
+      onValueChange: (_, date) => confirm(date),
+      onDismiss: () => close(),
+    }),
   );
+
+  useEffect(() => {
+    open();
+    return () => void DateTimePickerAndroid.dismiss('date');
+  }, []);
+  return null;
 }
 
 /** iOS has the calendar, but no dialog around it. */

@@ -36,7 +36,7 @@ export async function saveToDevice({ url, name, mime }: { url: string; name: str
   const path = await downloadFile(url, await freeName(documentsFolder(), name));
   if (isIos) return inTurn(() => viewFile(path, mime));
   const { Asset, requestPermissionsAsync } = await import('expo-media-library');
-  if (!(await requestPermissionsAsync(true)).granted) throw new Error('Saving to the gallery isn’t allowed.');
+  if (!(await requestPermissionsAsync(true, ['photo', 'video'])).granted) throw new Error('Saving to the gallery isn’t allowed.');
   await Asset.create(path);
   const copy = new File(path);
   if (copy.exists) copy.delete();
