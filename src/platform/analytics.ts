@@ -2,7 +2,7 @@ import { tellVendor } from '@/platform/vendor';
 
 export type EventProperties = Record<string, string | number | boolean | null | undefined>;
 
-/** A client of the product analytics. Until it is started it sends nothing; starting it again changes nothing. */
+/** Product analytics. Until it is started it sends nothing; starting it again changes nothing. */
 export function createAnalytics(token: string) {
   let isStarted = false;
   let userId: string | undefined;

@@ -16,7 +16,8 @@ export function firstReferringParameters(): Promise<ReferringParameters> {
 /** The first screen waits for these parameters, so a slow answer counts as none. */
 const PATIENCE = 1000;
 
-const isOwnLink = (link: string) => config.linkHosts.some(host => /^https?:\/\/(.*)/.exec(link)?.[1].startsWith(`${host}/`));
+const isOwnLink = (link: string) =>
+  config.linkHosts.some(host => /^https?:\/\/(.*)/.exec(link)?.[1].startsWith(`${host}/`));
 
 /** Tells of each opening of the app, now or later, by a link of the attribution service. */
 export function listenToOpenEvents(onOpen: (event: OpenEvent) => void): void {

@@ -11,12 +11,14 @@ export type CrashListeners = {
 let userId: string | undefined;
 
 /**
- * An error in native code either reaches scripts as an error of the call that led there, and is told as such, or
- * ends the app before any script could say so.
+ * An error in native code either reaches scripts as an error of the call that led there, and is told as such,
+ * or ends the app before any script could say so.
  */
 export function listenToCrashes({ onScriptError }: CrashListeners): void {
   if (!isWeb) {
-    ErrorUtils.setGlobalHandler((error: unknown, isFatal?: boolean) => onScriptError(error, Boolean(isFatal)));
+    ErrorUtils.setGlobalHandler((error: unknown, isFatal?: boolean) =>
+      onScriptError(error, Boolean(isFatal)),
+    );
     return;
   }
   // Without an error it is one of the browser's own remarks, such as one about its layout.

@@ -32,11 +32,20 @@ export async function freeName(folder: string, name: string): Promise<string> {
 /**
  * Fetches a photo or video for the user to keep: Android puts it into the gallery, iOS asks where it should go.
  */
-export async function saveToDevice({ url, name, mime }: { url: string; name: string; mime: string }): Promise<void> {
+export async function saveToDevice({
+  url,
+  name,
+  mime,
+}: {
+  url: string;
+  name: string;
+  mime: string;
+}): Promise<void> {
   const path = await downloadFile(url, await freeName(documentsFolder(), name));
   if (isIos) return inTurn(() => viewFile(path, mime));
   const { Asset, requestPermissionsAsync } = await import('expo-media-library');
-  if (!(await requestPermissionsAsync(true, ['photo', 'video'])).granted) throw new Error('Saving to the gallery isn’t allowed.');
+  if (!(await requestPermissionsAsync(true, ['photo', 'video'])).granted)
+    throw new Error('Saving to the gallery isn’t allowed.');
   await Asset.create(path);
   const copy = new File(path);
   if (copy.exists) copy.delete();

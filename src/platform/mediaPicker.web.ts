@@ -39,7 +39,9 @@ function askForFiles({ kind, multiple = false }: MediaPickerSettings, isCamera: 
 }
 
 const describeAll = (files: File[], settings: MediaPickerSettings) =>
-  Promise.all(files.map(file => (file.type.startsWith('video/') ? describeVideo(file) : describePhoto(file, settings))));
+  Promise.all(
+    files.map(file => (file.type.startsWith('video/') ? describeVideo(file) : describePhoto(file, settings))),
+  );
 
 async function describeVideo(file: File): Promise<PickedFile> {
   const picked = describe(file, file.name);
@@ -59,7 +61,9 @@ async function describePhoto(file: File, settings: MediaPickerSettings): Promise
   const canvas = document.createElement('canvas');
   Object.assign(canvas, size);
   canvas.getContext('2d')?.drawImage(picture, 0, 0, size.width, size.height);
-  const smaller = await new Promise<Blob | null>(resolve => canvas.toBlob(resolve, 'image/jpeg', settings.quality));
+  const smaller = await new Promise<Blob | null>(resolve =>
+    canvas.toBlob(resolve, 'image/jpeg', settings.quality),
+  );
   return smaller
     ? { ...describe(smaller, file.name.replace(/(\.[^.]*)?$/, '.jpg')), ...size }
     : describe(file, file.name);

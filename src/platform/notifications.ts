@@ -27,7 +27,7 @@ function contentOf({ request: { content } }: Notification): LocalNotification {
   return { title: content.title ?? undefined, message: content.body ?? undefined, data: content.data };
 }
 
-/** Asks for the permission, then hands on the device's token and every notification, also the one that opened the app. */
+/** Asks for the permission; hands on the device's token and each notification, also the one that opened the app. */
 export function configurePush({ onToken, onNotification, onError }: PushHandlers): () => void {
   const subscriptions: { remove: () => void }[] = [];
   let isOver = false;
@@ -39,7 +39,12 @@ export function configurePush({ onToken, onNotification, onError }: PushHandlers
     push.setNotificationHandler({
       handleNotification: async notification => {
         const isShown = isLocal(notification);
-        return { shouldShowBanner: isShown, shouldShowList: isShown, shouldPlaySound: isShown, shouldSetBadge: false };
+        return {
+          shouldShowBanner: isShown,
+          shouldShowList: isShown,
+          shouldPlaySound: isShown,
+          shouldSetBadge: false,
+        };
       },
     });
     const tell = (notification: Notification, userInteraction: boolean) =>
@@ -92,7 +97,12 @@ export async function clearBadge(): Promise<void> {
 /** `importance` is on Android's scale, from 0 for none to 5 for the highest. */
 export type PushChannel = { id: string; description: string; importance: number; showBadge: boolean };
 
-export async function createPushChannel({ id, description, importance, showBadge }: PushChannel): Promise<void> {
+export async function createPushChannel({
+  id,
+  description,
+  importance,
+  showBadge,
+}: PushChannel): Promise<void> {
   if (isIos) return;
   const { AndroidImportance, setNotificationChannelAsync } = await import('expo-notifications');
   const scale = AndroidImportance.NONE + importance;

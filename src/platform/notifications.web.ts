@@ -1,4 +1,9 @@
-import type { LocalNotification, PushChannel, PushHandlers, PushNotification } from '@/platform/notifications';
+import type {
+  LocalNotification,
+  PushChannel,
+  PushHandlers,
+  PushNotification,
+} from '@/platform/notifications';
 import { Colors } from '@/theme/Colors';
 
 let handlers: PushHandlers | undefined;

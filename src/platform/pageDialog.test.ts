@@ -27,7 +27,9 @@ const title = () => dialog()?.getAttribute('aria-label');
 const escape = () => dialog()?.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape', bubbles: true }));
 
 function press(text: string) {
-  const button = [...document.querySelectorAll('dialog button')].find(({ textContent }) => textContent === text);
+  const button = [...document.querySelectorAll('dialog button')].find(
+    ({ textContent }) => textContent === text,
+  );
   (button as HTMLElement).click();
 }
 
@@ -58,7 +60,9 @@ test('alerts wait for one another, and each is answered once', () => {
 test('a handler that fails does not keep the next alert back', () => {
   const onError = (event: Event) => event.preventDefault();
   window.addEventListener('error', onError);
-  showAlert('First', '', [{ text: 'OK', onPress: () => void answers.push((undefined as unknown as string[]).length) }]);
+  showAlert('First', '', [
+    { text: 'OK', onPress: () => void answers.push((undefined as unknown as string[]).length) },
+  ]);
   showAlert('Second');
   press('OK');
   window.removeEventListener('error', onError);
@@ -72,7 +76,10 @@ test('Escape leaves only what can be cancelled', () => {
   expect(title()).toBe('Please restart the app');
   press('Close App');
 
-  showAlert('Delete?', '', [{ text: 'Delete' }, { text: 'Keep', style: 'cancel', onPress: () => answers.push('keep') }]);
+  showAlert('Delete?', '', [
+    { text: 'Delete' },
+    { text: 'Keep', style: 'cancel', onPress: () => answers.push('keep') },
+  ]);
   escape();
   showOptionSheet({ title: 'Select a media', options: ['Camera', 'Cancel'], cancelIndex: 1 }, index =>
     answers.push(index),

@@ -15,7 +15,7 @@ export type PageDialog = {
   message?: string;
   content?: HTMLElement;
   buttons: PageButton[];
-  /** Runs when the dialog is left with Escape or a press beside it; without it, only a button ends the dialog. */
+  /** Runs when the dialog is left by Escape or a press beside it; without it, only a button ends it. */
   onDismiss?: () => void;
 };
 
@@ -99,7 +99,10 @@ function draw(dialog: PageDialog) {
   element.showModal();
 }
 
-function make<Name extends 'h2' | 'p' | 'div' | 'button'>(name: Name, text = ''): HTMLElementTagNameMap[Name] {
+function make<Name extends 'h2' | 'p' | 'div' | 'button'>(
+  name: Name,
+  text = '',
+): HTMLElementTagNameMap[Name] {
   const element = document.createElement(name);
   element.textContent = text;
   return element;
@@ -118,14 +121,16 @@ function addStyles() {
     }
     .page-dialog::backdrop { background: ${Colors.shadow}; }
     .page-dialog h2 { margin: 0 8px 8px 0; font: 18px/1.3 Inter-SemiBold, system-ui, sans-serif; }
-    .page-dialog p { margin: 0 8px 0 0; color: ${Colors.textCol}; white-space: pre-line; overflow-wrap: anywhere; }
+    .page-dialog p {
+      margin: 0 8px 0 0; color: ${Colors.textCol}; white-space: pre-line; overflow-wrap: anywhere;
+    }
     .page-dialog div { display: flex; flex-wrap: wrap; justify-content: flex-end; gap: 4px; margin-top: 16px; }
     .page-dialog button {
       min-width: 64px; min-height: 44px; padding: 8px 12px; border: 0; border-radius: 10px; background: none;
       color: ${Colors.themeGreen}; font: 15px/1.3 Inter-SemiBold, system-ui, sans-serif; cursor: pointer;
     }
     @media (hover: hover) { .page-dialog button:hover { background: ${Colors.themeGreenLight}; } }
-    .page-dialog button:focus-visible, .page-dialog input:focus-visible { outline: 2px solid ${Colors.themeGreen}; outline-offset: -2px; }
+    .page-dialog :focus-visible { outline: 2px solid ${Colors.themeGreen}; outline-offset: -2px; }
     .page-dialog button.destructive { color: #c2323b; }
     .page-dialog input {
       box-sizing: border-box; width: calc(100% - 8px); min-height: 48px; margin-top: 8px; padding: 8px 12px;

@@ -3,7 +3,7 @@ import { Linking } from 'react-native';
 
 import { isIos } from '@/platform/system';
 
-/** "denied" can still be asked for, "blocked" only be changed in the settings; "limited" is a choice of photos. */
+/** "denied" can be asked for again, "blocked" only changed in the settings; "limited" is a choice of photos. */
 export type PermissionStatus = 'granted' | 'limited' | 'blocked' | 'denied' | 'unavailable';
 export type PermissionKind = 'photoLibrary' | 'camera' | 'microphone' | 'notifications';
 export type Permissions<Kind extends PermissionKind> = Record<Kind, PermissionStatus>;
@@ -24,12 +24,16 @@ async function ask(kind: PermissionKind, isRequest: boolean): Promise<Permission
   }
   const picker = await import('expo-image-picker');
   if (kind === 'camera') {
-    return statusOf(await (isRequest ? picker.requestCameraPermissionsAsync() : picker.getCameraPermissionsAsync()));
+    return statusOf(
+      await (isRequest ? picker.requestCameraPermissionsAsync() : picker.getCameraPermissionsAsync()),
+    );
   }
   // Android's own photo picker needs no permission, and the system's camera asks for the microphone itself.
   if (kind === 'microphone' || !isIos) return 'granted';
   return statusOf(
-    await (isRequest ? picker.requestMediaLibraryPermissionsAsync() : picker.getMediaLibraryPermissionsAsync()),
+    await (isRequest
+      ? picker.requestMediaLibraryPermissionsAsync()
+      : picker.getMediaLibraryPermissionsAsync()),
   );
 }
 
@@ -41,11 +45,15 @@ async function askAll<Kind extends PermissionKind>(kinds: readonly Kind[], isReq
 }
 
 /** Reads without asking the user. */
-export function readPermissions<Kind extends PermissionKind>(kinds: readonly Kind[]): Promise<Permissions<Kind>> {
+export function readPermissions<Kind extends PermissionKind>(
+  kinds: readonly Kind[],
+): Promise<Permissions<Kind>> {
   return askAll(kinds, false);
 }
 
-export function requestPermissions<Kind extends PermissionKind>(kinds: readonly Kind[]): Promise<Permissions<Kind>> {
+export function requestPermissions<Kind extends PermissionKind>(
+  kinds: readonly Kind[],
+): Promise<Permissions<Kind>> {
   return askAll(kinds, true);
 }
 

@@ -30,7 +30,7 @@ export function setRecordedUser(property: string, value: string): void {
   record({ kind: 'user', [property]: value });
 }
 
-/** For the `ref` of a view that shows a name, an age or a result: keeps it out of recordings that show the screen. */
+/** For the `ref` of a view that shows a name, an age or a result: keeps it out of pictures of the screen. */
 export function hideFromRecording(view: unknown): void {
   if (typeof Element !== 'undefined' && view instanceof Element) view.setAttribute('data-private', '');
 }

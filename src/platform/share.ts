@@ -6,10 +6,16 @@ export type ShareContent = { title?: string; message?: string; url?: string; fil
 export type ShareAnswer = 'shared' | 'dismissed';
 
 /** Resolves when the sheet has closed, and rejects when nothing could be shared. */
-export async function openShareSheet({ title, message = '', url, files }: ShareContent): Promise<ShareAnswer> {
+export async function openShareSheet({
+  title,
+  message = '',
+  url,
+  files,
+}: ShareContent): Promise<ShareAnswer> {
   if (files?.length) return shareFiles(files, { title, message });
   // Android shares one text: the address goes into it.
-  const content = isIos && url ? { title, message, url } : { title, message: [message, url].filter(Boolean).join('\n') };
+  const content =
+    isIos && url ? { title, message, url } : { title, message: [message, url].filter(Boolean).join('\n') };
   const { action } = await Share.share(content, { dialogTitle: title, subject: title });
   return action === Share.dismissedAction ? 'dismissed' : 'shared';
 }
@@ -17,6 +23,11 @@ export async function openShareSheet({ title, message = '', url, files }: ShareC
 /** The system's own call takes one file at most. iOS drops the files beside a text, so there they go alone. */
 async function shareFiles(urls: string[], { title, message }: ShareContent): Promise<ShareAnswer> {
   const { default: FileShare } = await import('react-native-share');
-  const { success } = await FileShare.open({ urls, title, message: isIos ? undefined : message, failOnCancel: false });
+  const { success } = await FileShare.open({
+    urls,
+    title,
+    message: isIos ? undefined : message,
+    failOnCancel: false,
+  });
   return success ? 'shared' : 'dismissed';
 }

@@ -75,7 +75,12 @@ const content = Buffer.from(Array.from({ length: 1_300_000 }, (_, index) => (ind
 fs.writeFileSync(video.uri, content);
 
 test('sends the fields in their order, then the file, without holding the whole of it', async () => {
-  const fields = { key: 'uploads/${filename}', policy: 'eyJ=', 'x-amz-date': '20240101T000000Z', acl: 'private' };
+  const fields = {
+    key: 'uploads/${filename}',
+    policy: 'eyJ=',
+    'x-amz-date': '20240101T000000Z',
+    acl: 'private',
+  };
   expect(await postForm(address(), fields, video)).toEqual({ status: 204 });
   expect(parts.slice(0, -1)).toEqual(Object.entries(fields));
   expect(parts.at(-1)?.slice(0, 3)).toEqual(['file', 'First %22steps%22.mp4', 'video/mp4']);

@@ -6,10 +6,10 @@ export type UploadProgress = (sent: number, total: number) => void;
 const PIECE = 512 * 1024;
 
 /**
- * Posts the fields in their order and then the part "file". Rejects without an answer, and with one outside 2xx.
+ * Posts the fields in their order and then the part "file". Rejects without an answer or with one outside 2xx.
  *
- * The system's own ways to send a form either hold the whole file in memory or mix up the fields. So the form is
- * put together on the disk, piece by piece, and sent from there.
+ * The system's own ways to send a form either hold the whole file in memory or mix up the fields. So the form
+ * is put together on the disk, piece by piece, and sent from there.
  */
 export async function postForm(
   url: string,
@@ -45,7 +45,9 @@ async function writeForm(form: File, boundary: string, fields: Record<string, st
       for (const [name, value] of Object.entries(fields)) {
         write(`--${boundary}\r\nContent-Disposition: form-data; name="${quoted(name)}"\r\n\r\n${value}\r\n`);
       }
-      write(`--${boundary}\r\nContent-Disposition: form-data; name="file"; filename="${quoted(file.name)}"\r\n`);
+      write(
+        `--${boundary}\r\nContent-Disposition: form-data; name="file"; filename="${quoted(file.name)}"\r\n`,
+      );
       write(`Content-Type: ${quoted(file.type)}\r\n\r\n`);
       for (let piece = source.readBytes(PIECE); piece.length > 0; piece = source.readBytes(PIECE)) {
         target.writeBytes(piece);
