@@ -1,4 +1,5 @@
 import { invited } from './families/invited';
+import { many } from './families/many';
 import { newcomer } from './families/newcomer';
 import { sample } from './families/sample';
 import { HttpError } from './http';
@@ -15,7 +16,7 @@ export interface Account {
 /** Fills the records and names the accounts; all dates are relative to now */
 export type Family = (state: State, now: Date) => Account[];
 
-const families: Record<string, Family> = { sample, new: newcomer, invited, empty: () => [] };
+const families: Record<string, Family> = { sample, many, new: newcomer, invited, empty: () => [] };
 
 export function startFamily(
   given: string | Partial<State>,

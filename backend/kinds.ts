@@ -36,3 +36,17 @@ export const NotificationKind = {
 } as const;
 
 export const FileKind = { picture: 1, video: 2 } as const;
+
+export const MilestoneStatus = { none: 0, notYet: 1, sometimes: 2, frequently: 3 } as const;
+
+/** `checkedOff` was reached, but late */
+export const OverdueKind = { none: 0, sometimes: 1, unchecked: 2, checkedOff: 3 } as const;
+
+export const DetectionMethod = { none: 0, manual: 1, video: 2 } as const;
+
+export const BracketChronology = { past: 1, present: 2, future: 3 } as const;
+
+/** `blocked` can be looked at but not answered, `previous` is the last one before the family joined */
+export const BracketCategory = { ...BracketChronology, blocked: 4, previous: 5 } as const;
+
+export const TimeframeWindow = { early: 1, inWindow: 2, delayed: 3 } as const;

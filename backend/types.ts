@@ -122,15 +122,43 @@ export interface Upload {
   createdAt: string;
 }
 
+/** What a family recorded about one milestone of one child */
 export interface MilestoneAnswer {
   id: string;
   childId: string;
-  behaviourId: string;
+  /** as content/milestones.ts names it */
+  milestoneId: string;
   userId: string;
+  /** 0 while there is only a note or a file */
   status: number;
   checkedDate: Day | null;
+  /** set when it was answered on the day itself: which day that was depends on the time zone */
+  checkedAt: string | null;
+  /** how it was noticed: by the family, or in one of its videos */
+  detectionMethod: number;
   note: string;
+  /** why the milestone was taken back to "Not yet" */
+  unchecking: { text: string; isMistake: boolean } | null;
   updatedAt: string;
+}
+
+/** The bookmarks of one child: ids of activities and tips */
+export interface Favourites {
+  id: string;
+  childId: string;
+  contentIds: string[];
+  createdAt: string;
+  updatedAt: string;
+}
+
+/** How far one user has come with an article, for one child */
+export interface ArticleMark {
+  id: string;
+  userId: string;
+  childId: string;
+  articleId: string;
+  isSaved: boolean;
+  isRead: boolean;
 }
 
 export interface OnboardingAnswer {
@@ -203,6 +231,10 @@ export interface State {
   invitations: Invitation[];
   uploads: Upload[];
   milestoneAnswers: MilestoneAnswer[];
+  /** how many milestones there are, to try out long lists; null for those of content/milestones.ts */
+  milestoneCount: number | null;
+  favourites: Favourites[];
+  articleMarks: ArticleMark[];
   onboardingAnswers: OnboardingAnswer[];
   notifications: Notification[];
   notificationPreferences: NotificationPreferences[];

@@ -61,9 +61,9 @@ export function fileAddress(upload: Upload, context: Context): string {
 
 /** A still picture for a video, the picture itself otherwise */
 export function stillAddress(upload: Upload, context: Context): string {
-  return upload.kind === FileKind.video
-    ? `${context.address}/scenes/care_film-frames.svg`
-    : fileAddress(upload, context);
+  if (upload.kind !== FileKind.video) return fileAddress(upload, context);
+  const [still] = storedUploads(upload.id, context);
+  return still ? fileAddress(still, context) : `${context.address}/scenes/care_film-frames.svg`;
 }
 
 export function fileKey(upload: Upload): string {

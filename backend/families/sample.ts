@@ -8,6 +8,7 @@ import { newTie } from '../ties';
 import type { Child, Clinic, Notification, State, User } from '../types';
 import { newUser } from '../users';
 import { dayBefore, hoursBefore } from './days';
+import { recordMilestones } from './milestoneAnswers';
 
 const account = { email: 'maya.lindqvist@example.com', password: 'sunny-garden-8' };
 const { password } = account;
@@ -26,6 +27,9 @@ export const sample: Family = (state, now) => {
     newTie(state, { ...parent, userId: erik.id, relation: Relation.father, lastUsed: hoursBefore(now, 30) });
   }
   addCareCircle(state, now, [children.ella, children.noah]);
+  for (const child of [children.ella, children.noah, children.linnea]) {
+    recordMilestones(child, maya.id, state, now);
+  }
   addNews(state, now, maya, children.ella);
   return [account];
 };
@@ -57,6 +61,7 @@ function addChildren(state: State, now: Date) {
       dob: dayBefore(now, { months: 20, days: 6 }),
       gender: Gender.female,
       picture: portraitPath('girl-medium-light'),
+      createdAt: hoursBefore(now, 24 * 365),
     }),
     noah: add({
       firstName: 'Noah',
@@ -72,6 +77,7 @@ function addChildren(state: State, now: Date) {
       dob: dayBefore(now, { months: 49, days: 12 }),
       gender: Gender.female,
       picture: portraitPath('child-medium-light'),
+      createdAt: hoursBefore(now, 24 * 1340),
     }),
     otto: add({
       firstName: 'Otto',

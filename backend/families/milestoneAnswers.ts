@@ -1,0 +1,111 @@
+import { randomBytes } from 'node:crypto';
+import { statSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
+import { ageInDays, dayOfAge } from '../ages';
+import { ageBrackets, daysOf } from '../content/ageBrackets';
+import type { Milestone } from '../content/milestones/types';
+import { DetectionMethod, FileKind, MilestoneStatus } from '../kinds';
+import { presentBracket, standingsOf } from '../milestoneStandings';
+import { newId } from '../state';
+import type { Child, Day, MilestoneAnswer, State } from '../types';
+
+const { notYet, sometimes, frequently } = MilestoneStatus;
+
+/** How the sample family's children differ from the average; what they missed long ago they have caught up on */
+const lately = new Map<string, number>([
+  ['looks-at-patterns', MilestoneStatus.none],
+  ['small-sounds', sometimes],
+  ['stacks-two', MilestoneStatus.none],
+  ['helps-dressing', MilestoneStatus.none],
+  ['scribbles', notYet],
+  ['several-words', sometimes],
+  ['two-words-together', sometimes],
+  ['plays-alongside', notYet],
+  ['copies-cross', MilestoneStatus.none],
+  ['undoes-buttons', MilestoneStatus.none],
+  ['draws-person', notYet],
+  ['asks-to-play', sometimes],
+  ['names-feelings', sometimes],
+  ['hops', notYet],
+]);
+const late = ['lifts-head', 'pincer-grasp', 'first-steps', 'copies-chores', 'jumps', 'one-foot', 'says-rhymes'];
+
+/** What a family that looks at the milestones every week or two has recorded: most in time, a few late or missing */
+export function recordMilestones(child: Child, userId: string, state: State, now: Date): void {
+  const today = now.toISOString().slice(0, 10);
+  const age = ageInDays(child, now);
+  const present = ageBrackets.indexOf(presentBracket(child, now));
+  const open = standingsOf(child, { state, now: () => now }).filter(({ isPastChecked }) => !isPastChecked);
+  const answers = open.flatMap(({ milestone, bracket }, i) => {
+    const isLately = ageBrackets.indexOf(bracket) >= present - 2;
+    const status = (isLately ? lately.get(milestone.id) : undefined) ?? frequently;
+    const isLate = late.includes(milestone.id) || (status === sometimes && bracket.ageMax < age);
+    const day = isLate
+      ? dayOfAge(child, Math.min(bracket.ageMax + 10 + i, age - 2))
+      : typicalDay(milestone, status === frequently ? ((i * 7) % 10) / 10 : 0, child);
+    return status === MilestoneStatus.none || day >= today ? [] : [newAnswer(milestone, status, day)];
+  });
+
+  function newAnswer(milestone: Milestone, status: number, day: Day): MilestoneAnswer {
+    return {
+      id: newId(state, 'BehaviourDetailType'),
+      childId: child.id,
+      milestoneId: milestone.id,
+      userId,
+      status,
+      checkedDate: status >= sometimes ? day : null,
+      checkedAt: null,
+      detectionMethod: DetectionMethod.manual,
+      note: '',
+      unchecking: null,
+      updatedAt: `${day}T18:30:00.000Z`,
+    };
+  }
+
+  state.milestoneAnswers.push(...answers);
+  const [newest, second, third] = answers
+    .filter(({ status }) => status === frequently)
+    .sort((a, b) => b.checkedDate!.localeCompare(a.checkedDate!));
+  if (newest) {
+    newest.note = 'The first time was at Grandma’s. What a proud face!';
+    addClip(newest, state);
+  }
+  if (second) second.note = 'Seen at the playground, twice in a row.';
+  if (third) third.detectionMethod = DetectionMethod.video;
+}
+
+/** A day within the time in which most children get there */
+function typicalDay({ typical: [from, to] }: Milestone, share: number, child: Child): Day {
+  return dayOfAge(child, daysOf(from + (to - from) * share));
+}
+
+function addClip(answer: MilestoneAnswer, state: State): void {
+  const video = addFile('mp4', 'video/mp4', FileKind.video, answer.id, answer, state);
+  addFile('jpg', 'image/jpeg', FileKind.picture, video, answer, state);
+}
+
+/** The still picture of a video belongs to the video */
+function addFile(
+  fileExt: string,
+  mime: string,
+  kind: number,
+  ownerId: string,
+  { userId, childId, updatedAt }: MilestoneAnswer,
+  state: State,
+): string {
+  const path = fileURLToPath(new URL(`../content/clips/teddy-kicks-ball.${fileExt}`, import.meta.url));
+  const id = newId(state, 'UploadType');
+  state.uploads.push({
+    id,
+    ownerId,
+    userId,
+    childId,
+    kind,
+    fileExt,
+    signature: randomBytes(16).toString('hex'),
+    file: { path, size: statSync(path).size, mime },
+    isConfirmed: true,
+    createdAt: updatedAt,
+  });
+  return id;
+}
