@@ -21,3 +21,34 @@ export const superAnnotateVideoCountQuery = graphql`
     superAnnotateVideoCount(childId: $childId)
   }
 `;
+
+export const getBannerQuery = graphql`
+  query HomeAPIsGetBannerQuery {
+    getBanner {
+      id
+      bannerTitle
+      alertTitle
+      alertDescription
+      isPublished
+    }
+  }
+`;
+
+export const getNewFeatureBannerQuery = graphql`
+  query HomeAPIsGetNewFeatureBannerQuery(
+    $childId: ID!
+  ) {
+    getNewfeatureBanner(childId: $childId) {
+      url
+      bannerTitle
+      alertDescription
+      alertTitle
+      isPublished
+      toShow
+      loginCount
+      category
+      bannerCta
+      id
+    }
+  }
+`;

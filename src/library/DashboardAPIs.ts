@@ -72,3 +72,14 @@ export const getAgeGroupsForActivitiesQuery = graphql`
     devActivitiesAgeGroups(childId: $childId)
   }
 `;
+
+export const archiveChildMutation = graphql`
+  mutation APIsDashboardArchiveChildMutation($input: ArchiveChildInput!) {
+    archiveChild(input: $input) {
+      villager {
+        isChildArchived
+        id
+      }
+    }
+  }
+`;
