@@ -66,6 +66,8 @@ describe('answers', () => {
     for (const token of [stranger, 'made-up', '']) {
       const answer = await ask(query, {}, token);
       expect(answer).toMatchObject({ data: { child: null }, errors: [{}] });
+      const journey = `${running.address}/journey/?child_id=${data.children[0].id}&timezone=Europe/Oslo`;
+      expect((await fetch(journey, { headers: { Authorization: `JWT ${token}` } })).ok).toBe(false);
     }
   });
 

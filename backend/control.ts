@@ -4,12 +4,13 @@ import type { State } from './types';
 
 const guide = `The local backend can be told what to do while it runs, from this machine only. Bodies are JSON.
 
-POST /control/start      {"family": "sample"}   sample, new, invited or empty: forgets everything and starts anew
+POST /control/start      {"family": "sample"}   sample, many, new, invited or empty: forgets everything and starts anew
                          {"state": {…}}         starts from given records, as GET /control/state shows them;
                                                 a user's password may be plain text
                          Answers the accounts that can log in.
 POST /control/answers    {"operation": "createChild", "give": "errors", "messages": ["Try again."]}
-                         What the next request gets, by the name of the operation or of its field:
+                         What the next request gets, by the name of the operation or of its field, or
+                         "journey" for that request:
                            errors    the field null beside these messages; nothing is done
                            null      {"data": null}; nothing is done
                            late      the right answer as of now, "ms" milliseconds later
@@ -56,7 +57,11 @@ export interface Received {
   user: string | null;
   /** the operation, the file or the vendor service */
   name: string;
-  [detail: string]: unknown;
+  /** the fields that a GraphQL operation asks for */
+  fields?: string[];
+  variables?: object;
+  /** what a vendor service was told */
+  body?: object;
 }
 
 export interface Control {

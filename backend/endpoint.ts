@@ -1,40 +1,57 @@
-import { takePlannedAnswer } from './control';
+import { takePlannedAnswer, type Received } from './control';
 import { answer, nulls, readOperation, type Operation } from './graphql';
 import { pause, readJson, sendJson, sendText, type Exchange } from './http';
+import { journeyOf } from './journey';
 import type { Context } from './types';
 
-/** POST /graphql: answers a GraphQL request, or as /control/answers says */
+/** POST /graphql */
 export async function graphqlEndpoint(exchange: Exchange): Promise<void> {
-  const { request, response, backend } = exchange;
-  const body = await readJson(request);
+  const body = await readJson(exchange.request);
   let operation: Operation;
   try {
     operation = readOperation(String(body.query));
   } catch (error) {
-    return sendJson(response, { errors: [error] }, 400);
+    return sendJson(exchange.response, { errors: [error] }, 400);
   }
   const { name, fields } = operation;
   const variables = (body.variables ?? {}) as Record<string, unknown>;
   const context = contextOf(exchange);
-  const user = context.user?.email ?? null;
-  backend.control.received.push({
-    kind: 'graphql',
-    at: context.now().toISOString(),
-    user,
-    name,
-    fields,
-    variables,
+  note(exchange, context, { kind: 'graphql', name, fields, variables });
+  await answerAsPlanned(exchange, [name, ...fields], {
+    answer: () => answer(operation, variables, context),
+    refusal: messages => ({ errors: messages.map(message => ({ message })), data: nulls(fields) }),
   });
+}
 
-  const plan = takePlannedAnswer(backend.control, [name, ...fields]);
+/** GET /journey/?child_id=…&timezone=… */
+export async function journeyEndpoint(exchange: Exchange): Promise<void> {
+  const { response, url } = exchange;
+  const childId = url.searchParams.get('child_id') ?? '';
+  const timezone = url.searchParams.get('timezone');
+  const context = contextOf(exchange);
+  note(exchange, context, { kind: 'journey', name: 'journey', variables: { childId, timezone } });
+  try {
+    await answerAsPlanned(exchange, ['journey'], {
+      answer: () => journeyOf(childId, timezone, context),
+      refusal: messages => ({ detail: messages.join('; ') }),
+    });
+  } catch (error) {
+    sendJson(response, { detail: (error as Error).message }, context.user ? 403 : 401);
+  }
+}
+
+interface Answers {
+  answer(): unknown;
+  refusal(messages: string[]): unknown;
+}
+
+/** The right answer, unless /control/answers has asked for another one */
+async function answerAsPlanned(exchange: Exchange, names: string[], { answer, refusal }: Answers) {
+  const { request, response, backend } = exchange;
+  const plan = takePlannedAnswer(backend.control, names);
   switch (plan?.give) {
-    case 'errors': {
-      const errors = (plan.messages ?? ['Something went wrong.']).map(message => ({
-        message,
-        path: [fields[0]],
-      }));
-      return sendJson(response, { errors, data: nulls(fields) });
-    }
+    case 'errors':
+      return sendJson(response, refusal(plan.messages ?? ['Something went wrong.']));
     case 'null':
       return sendJson(response, { data: null });
     case 'notJson':
@@ -45,9 +62,9 @@ export async function graphqlEndpoint(exchange: Exchange): Promise<void> {
     case 'silence':
       return;
   }
-  const result = await answer(operation, variables, context);
+  const right = await answer();
   if (plan?.give === 'late') await pause(plan.ms ?? 0);
-  sendJson(response, result);
+  sendJson(response, right);
 }
 
 export function contextOf({ request, address, backend: { state, now } }: Exchange): Context {
@@ -55,4 +72,8 @@ export function contextOf({ request, address, backend: { state, now } }: Exchang
   const session = state.sessions.find(other => other.token === token);
   const user = state.users.find(({ id }) => id === session?.userId) ?? null;
   return { state, user, token, address, now };
+}
+
+function note({ backend }: Exchange, { user, now }: Context, request: Omit<Received, 'at' | 'user'>): void {
+  backend.control.received.push({ at: now().toISOString(), user: user?.email ?? null, ...request });
 }

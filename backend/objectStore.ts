@@ -23,6 +23,8 @@ export async function takeFile(exchange: Exchange): Promise<void> {
     if (!stored) fields[name] = value;
   });
   form.on('file', (_, file, info) => {
+    // a client that goes away in the middle must not take the backend with it
+    file.on('error', () => undefined);
     stored = store(file, info, fields, exchange);
     // a refusal is answered when the whole form has come, or a browser takes it for a broken connection
     stored.catch(() => file.resume());
@@ -51,7 +53,6 @@ async function store(
     at: backend.now().toISOString(),
     user,
     name,
-    id: upload.id,
   });
 
   const plan = takePlannedUpload(backend.control, name);

@@ -5,7 +5,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { browserApp } from './browserApp';
 import { control, newControl, type Control } from './control';
-import { graphqlEndpoint } from './endpoint';
+import { graphqlEndpoint, journeyEndpoint } from './endpoint';
 import { startFamily, type Account } from './families';
 import { HttpError, sendText, type Exchange } from './http';
 import { giveFile, takeFile } from './objectStore';
@@ -40,6 +40,7 @@ export interface RunningBackend {
 
 const routes: [path: RegExp, handler: (exchange: Exchange) => void | Promise<void>][] = [
   [/^POST \/graphql$/, graphqlEndpoint],
+  [/^GET \/journey\/$/, journeyEndpoint],
   [/^POST \/store$/, takeFile],
   [/^(GET|HEAD) \/store\//, giveFile],
   [/^GET \/(scenes|portraits|bucket)\//, pictures],
