@@ -11,6 +11,7 @@ export function deleteAccount(user: User, state: State): void {
   state.notifications = state.notifications.filter(isOthers);
   state.notificationPreferences = state.notificationPreferences.filter(isOthers);
   state.uploads = state.uploads.filter(isOthers);
+  state.articleMarks = state.articleMarks.filter(isOthers);
   state.invitations = state.invitations.filter(
     ({ senderId, recipientId }) => ![senderId, recipientId].includes(user.id),
   );
@@ -20,4 +21,5 @@ export function deleteAccount(user: User, state: State): void {
   state.children = state.children.filter(child => isShared(child.id));
   state.ties = state.ties.filter(tie => isShared(tie.childId));
   state.milestoneAnswers = state.milestoneAnswers.filter(answer => isShared(answer.childId));
+  state.favourites = state.favourites.filter(({ childId }) => isShared(childId));
 }

@@ -36,16 +36,6 @@ export function recordMilestones(child: Child, userId: string, state: State, now
   const age = ageInDays(child, now);
   const present = ageBrackets.indexOf(presentBracket(child, now));
   const open = standingsOf(child, { state, now: () => now }).filter(({ isPastChecked }) => !isPastChecked);
-  const answers = open.flatMap(({ milestone, bracket }, i) => {
-    const isLately = ageBrackets.indexOf(bracket) >= present - 2;
-    const status = (isLately ? lately.get(milestone.id) : undefined) ?? frequently;
-    const isLate = late.includes(milestone.id) || (status === sometimes && bracket.ageMax < age);
-    const day = isLate
-      ? dayOfAge(child, Math.min(bracket.ageMax + 10 + i, age - 2))
-      : typicalDay(milestone, status === frequently ? ((i * 7) % 10) / 10 : 0, child);
-    return status === MilestoneStatus.none || day >= today ? [] : [newAnswer(milestone, status, day)];
-  });
-
   function newAnswer(milestone: Milestone, status: number, day: Day): MilestoneAnswer {
     return {
       id: newId(state, 'BehaviourDetailType'),
@@ -62,6 +52,16 @@ export function recordMilestones(child: Child, userId: string, state: State, now
     };
   }
 
+  const answers = open.flatMap(({ milestone, bracket }, i) => {
+    const isLately = ageBrackets.indexOf(bracket) >= present - 2;
+    const status = (isLately ? lately.get(milestone.id) : undefined) ?? frequently;
+    const isLate = bracket.ageMax < age && (late.includes(milestone.id) || status === sometimes);
+    const day = isLate
+      ? dayOfAge(child, Math.min(bracket.ageMax + 10 + i, age - 2))
+      : typicalDay(milestone, status === frequently ? ((i * 7) % 10) / 10 : 0, child);
+    return status === MilestoneStatus.none || day >= today ? [] : [newAnswer(milestone, status, day)];
+  });
+
   state.milestoneAnswers.push(...answers);
   const [newest, second, third] = answers
     .filter(({ status }) => status === frequently)
@@ -70,7 +70,7 @@ export function recordMilestones(child: Child, userId: string, state: State, now
     newest.note = 'The first time was at Grandma’s. What a proud face!';
     addClip(newest, state);
   }
-  if (second) second.note = 'Seen at the playground, twice in a row.';
+  if (second) second.note = 'Twice today, and once more for Dad.';
   if (third) third.detectionMethod = DetectionMethod.video;
 }
 
