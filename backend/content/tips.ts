@@ -32,7 +32,7 @@ export const tips: Tip[] = [
     topic: 'social',
     months: [14, 26],
     picture: ['raised-hand', 'child'],
-    title: 'A toddler who says no is practising to be a person of their own. Save your own no for what matters.',
+    title: 'A toddler who says no is practicing to be a person of their own. Save your own no for what matters.',
     body: 'Offer two choices that are both fine with you: the red cup or the blue one? It gives some control to your child and keeps the peace for you.',
   },
   {
@@ -64,7 +64,7 @@ export const tips: Tip[] = [
     topic: 'family',
     months: [0, 12],
     picture: ['hourglass-not-done', 'baby'],
-    title: 'Babies don’t need a programme. Ten minutes of your full attention are worth more than any toy.',
+    title: 'Babies don’t need a program. Ten minutes of your full attention are worth more than any toy.',
     body: 'Put the phone in another room, get down to the floor and watch what your baby is interested in. Follow, don’t lead.',
   },
   {
@@ -176,8 +176,8 @@ export const tips: Tip[] = [
     topic: 'nutrition',
     months: [12, 62],
     picture: ['glass-of-milk', 'droplet'],
-    title: 'Water and some milk are all the drinks a child needs. Juice is a sweet and belongs to mealtimes.',
-    body: 'More than half a litre of milk a day leaves little appetite for food with iron. From the first birthday on, a cup is better for the teeth than a bottle.',
+    title: 'Water and some milk are all the drinks a child needs. Juice is a treat and belongs to mealtimes.',
+    body: 'More than two cups of milk a day leaves little appetite for food with iron. From the first birthday on, a cup is better for the teeth than a bottle.',
   },
   {
     id: 'eat-together',

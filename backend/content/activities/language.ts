@@ -245,7 +245,7 @@ export const languageActivities = {
     location: 'Bed Time',
     picture: ['crescent-moon', 'thought-balloon'],
     context: 'Telling what happened puts a day in order, and sentences, too.',
-    materials: 'A cosy place at bedtime',
+    materials: 'A cozy place at bedtime',
     steps: [
       'Begin the story: "This morning we went to the park, and then …"',
       'Let your child go on. Help with "and after that?"',

@@ -27,7 +27,7 @@ export const movementActivities = {
     duration: '5 min',
     frequency: 'Once a day',
     location: 'Diaper Change',
-    picture: ['open-hands', 'ring'],
+    picture: ['open-hands', 'maracas'],
     context: 'Hands have to be found before they can be used.',
     materials: 'A light rattle, a soft ring, bits of different cloth',
     steps: [
@@ -47,12 +47,12 @@ export const movementActivities = {
     location: 'Playtime',
     picture: ['yarn', 'baby'],
     context: 'Rolling over starts with looking over the shoulder.',
-    materials: 'A mat on the floor and a favourite toy',
+    materials: 'A mat on the floor and a favorite toy',
     steps: [
       'Lay your baby on the back and show the toy.',
       'Move it slowly to one side, at shoulder height, until the head follows.',
       'Help a little at the hip, and leave the rest to your baby.',
-      'Practise both sides. From now on no baby stays alone on a bed or a table.',
+      'Practice both sides. From now on no baby stays alone on a bed or a table.',
     ],
   },
   'sit-and-play': {
@@ -194,7 +194,7 @@ export const movementActivities = {
     materials: 'A short spoon, a small open cup, a bib',
     steps: [
       'Give your child a spoon of their own while you eat with yours.',
-      'Start with food that sticks: porridge, mashed potato, yoghurt.',
+      'Start with food that sticks: oatmeal, mashed potato, yogurt.',
       'Fill the cup one finger high and help to tip it.',
       'Put a cloth on the floor and breathe.',
     ],
@@ -214,7 +214,7 @@ export const movementActivities = {
       'Stay one step below your child.',
       'Begin by crawling up, and going down backwards.',
       'Then upright, with one hand on the rail and one in yours.',
-      'Keep the gate shut when you are not practising.',
+      'Keep the gate shut when you are not practicing.',
     ],
   },
   'puddle-jumps': {
@@ -230,7 +230,7 @@ export const movementActivities = {
     materials: 'Puddles and boots, or chalk circles on the ground',
     steps: [
       'Hold both hands and jump together on "three".',
-      'Jump off a kerb or the lowest step.',
+      'Jump off a curb or the lowest step.',
       'Hop from circle to circle like frogs.',
       'Who can stand on one leg like a stork?',
     ],
@@ -268,7 +268,7 @@ export const movementActivities = {
       'Start at the end: you pull the sock to the heel, your child does the rest.',
       'Lay the shirt face down, so that it goes on the right way round.',
       'Race the song, not each other: dressed before it ends?',
-      'Practise big buttons on your own coat first.',
+      'Practice big buttons on your own coat first.',
     ],
   },
   'balloon-catch': {

@@ -191,7 +191,7 @@ export const socialActivities = {
     location: 'In the Community',
     picture: ['bucket', 'child', 'girl'],
     context: 'Before children play together they play next to each other.',
-    materials: 'Two of everything: two buckets, two spades, two balls',
+    materials: 'Two of everything: two buckets, two shovels, two balls',
     steps: [
       'Meet one other child, in a sandpit or on a rug. One is plenty.',
       'Put the toys between them and sit down close by.',
@@ -263,7 +263,7 @@ export const socialActivities = {
     location: 'Playtime',
     picture: ['game-die', 'chess-pawn'],
     context: 'Rules, waiting, winning and losing, all in a quarter of an hour.',
-    materials: 'A simple game with a die or with colours',
+    materials: 'A simple game with a die or with colors',
     steps: [
       'Choose a game that is over in ten minutes and needs luck, not skill.',
       'Agree on the rules aloud before you begin.',

@@ -38,7 +38,7 @@ export const developmentArticles: Article[] = [
 <li>Say goodbye, always. Slipping away makes the next parting harder.</li>
 <li>Keep it short and sure. Your face tells your child whether this is all right.</li>
 <li>Leave something that smells of you.</li>
-<li>Practise with small separations at home, where coming back is quick.</li>
+<li>Practice with small separations at home, where coming back is quick.</li>
 </ol>
 <p>At childcare most children calm down within minutes. Ask for a photo. It helps you more than your child.</p>`,
   },
@@ -65,10 +65,10 @@ export const developmentArticles: Article[] = [
     months: [34, 62],
     picture: ['child', 'girl', 'soccer-ball'],
     title: 'How children learn to make friends',
-    highlight: 'Friendship is a skill, and the playground is where it is practised.',
+    highlight: 'Friendship is a skill, and the playground is where it is practiced.',
     content: `<p>At three, a friend is whoever is digging next to you. At five, it is somebody you miss. In between lies a lot of work: joining in, giving way, standing up for yourself, making up.</p>
 <h3>The hardest part is the beginning</h3>
-<p>Children who simply ask "Can I play?" are often turned down. It works better to watch for a while and then add something useful: "Do you need a fireman?" You can practise that at home with toy figures.</p>
+<p>Children who simply ask "Can I play?" are often turned down. It works better to watch for a while and then add something useful: "Do you need a fireman?" You can practice that at home with toy figures.</p>
 <h3>Your part</h3>
 <ul>
 <li>Invite one child at a time, for an hour or two.</li>
@@ -189,7 +189,7 @@ export const developmentArticles: Article[] = [
 <h3>What grows with it</h3>
 <ul>
 <li><strong>Language:</strong> a word, too, stands for something that isn’t there.</li>
-<li><strong>Planning:</strong> first cook, then serve, then wash up.</li>
+<li><strong>Planning:</strong> first cook, then serve, then clean up.</li>
 <li><strong>Self-control:</strong> a sleeping mouse has to lie still.</li>
 </ul>
 <h3>How to join in</h3>

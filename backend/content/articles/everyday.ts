@@ -85,7 +85,7 @@ export const everydayArticles: Article[] = [
     title: 'Screens: how much, from when on, and what instead',
     highlight: 'What matters most is what the screen takes the place of.',
     isNew: true,
-    content: `<p>Babies learn from people. Up to about eighteen months, screens have nothing to offer them, except for video calls with people they know. From two to five, an hour a day of good programmes is a sensible limit.</p>
+    content: `<p>Babies learn from people. Up to about eighteen months, screens have nothing to offer them, except for video calls with people they know. From two to five, an hour a day of good programs is a sensible limit.</p>
 <h3>Rules that are easy to keep</h3>
 <ul>
 <li>No screens at meals and in the hour before bed.</li>
@@ -144,7 +144,7 @@ export const everydayArticles: Article[] = [
 <li>Let your child wash, stir and serve.</li>
 </ul>
 <h3>What doesn’t</h3>
-<p>"Three more spoons", sweets as a reward, and cooking something else. See your doctor if your child loses weight, chokes often or accepts only a handful of foods.</p>`,
+<p>"Three more spoons", candy as a reward, and cooking something else. See your doctor if your child loses weight, chokes often or accepts only a handful of foods.</p>`,
   },
   {
     id: 'breastfeeding-basics',
@@ -168,11 +168,11 @@ export const everydayArticles: Article[] = [
 <ul>
 <li><strong>Falls:</strong> gates at the stairs, locks on the windows, no chairs beneath them.</li>
 <li><strong>Furniture:</strong> fix shelves, chests and the television to the wall.</li>
-<li><strong>Burns:</strong> back burners, hot drinks out of reach, tap water at 50 °C at most.</li>
+<li><strong>Burns:</strong> back burners, hot drinks out of reach, tap water no hotter than 120 °F.</li>
 <li><strong>Poison:</strong> medicines and detergents up high and locked away, in their own packages.</li>
 <li><strong>Small things:</strong> button batteries and magnets need a lid with a screw.</li>
 </ul>
-<p>Save the number of the poison centre in your phone now. In an emergency you won’t want to search for it.</p>`,
+<p>Save the number of the poison center in your phone now. In an emergency you won’t want to search for it.</p>`,
   },
   {
     id: 'safe-sleep',
@@ -215,7 +215,7 @@ export const everydayArticles: Article[] = [
 <ol>
 <li>Announce the end of playtime ten minutes ahead.</li>
 <li>Always the same four steps. Draw them and hang them up.</li>
-<li>Let your child decide small things: which pyjamas, which book.</li>
+<li>Let your child decide small things: which pajamas, which book.</li>
 </ol>
 <h3>After lights out</h3>
 <p>Give your child a card that is good for one wish. When it has been used, bring them back to bed kindly and without talking, as often as it takes. It is tiring for some evenings and then gets better.</p>
@@ -227,7 +227,7 @@ export const everydayArticles: Article[] = [
     months: [12, 36],
     picture: ['child', 'light-bulb'],
     title: 'Toddler development at a glance',
-    highlight: 'A collection of reliable pages on learning, moving and behaviour.',
+    highlight: 'A collection of reliable pages on learning, moving and behavior.',
     url: 'https://medlineplus.gov/toddlerdevelopment.html',
     hostSite: 'MedlinePlus',
   },

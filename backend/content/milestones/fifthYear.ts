@@ -163,7 +163,7 @@ export const fifthYear: Milestone[] = [
     relevance: 'H',
     picture: ['speech-balloon', 'left-speech-bubble'],
     info: 'Staying with a topic, listening and asking back are what friendships and lessons are made of.',
-    tip: 'Car rides and washing up are good times: nobody has to look at anybody.',
+    tip: 'Car rides and doing the dishes are good times: nobody has to look at anybody.',
     activities: ['story-of-today', 'rhyme-time'],
   },
   {

@@ -64,7 +64,7 @@ export const secondYear: Milestone[] = [
     relevance: 'H',
     picture: ['backhand-index-pointing-up', 'banana'],
     info: 'One finger can say "that one, please!" Pointing is a strong forerunner of words.',
-    tip: 'Put a favourite thing where it can be seen but not reached, and be quick to answer.',
+    tip: 'Put a favorite thing where it can be seen but not reached, and be quick to answer.',
     activities: ['wave-and-point', 'this-or-that'],
   },
   {
@@ -227,7 +227,7 @@ export const secondYear: Milestone[] = [
     text: 'Climbs on and off a sofa or chair without help',
     typical: [14.3, 17.4],
     relevance: 'M',
-    picture: ['couch-and-lamp', 'up-button'],
+    picture: ['couch-and-lamp', 'child'],
     info: 'Climbing takes strength, planning and a sense of where the body ends.',
     tip: 'Show how to get down: tummy first, feet to the floor.',
     activities: ['cushion-mountain', 'stairs-together'],

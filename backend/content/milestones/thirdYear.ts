@@ -31,7 +31,7 @@ export const thirdYear: Milestone[] = [
     relevance: 'M',
     picture: ['basket', 'teddy-bear'],
     info: 'Knowing what comes next gives security and makes working together possible.',
-    tip: 'Sing the same tidy-up song every time and start with the first toy yourself.',
+    tip: 'Sing the same clean-up song every time and start with the first toy yourself.',
     activities: ['little-helper', 'sock-sorting'],
   },
   {
@@ -106,7 +106,7 @@ export const thirdYear: Milestone[] = [
     text: 'Jumps with both feet off the ground',
     typical: [23.7, 28.9],
     relevance: 'M',
-    picture: ['umbrella-with-rain-drops', 'up-button'],
+    picture: ['frog', 'droplet'],
     info: 'Both legs have to push off at the same time. It looks like a hop and is a small work of art.',
     tip: 'Jump down from the lowest step, hand in hand.',
     activities: ['puddle-jumps', 'stairs-together'],
@@ -125,7 +125,7 @@ export const thirdYear: Milestone[] = [
   {
     id: 'takes-clothes-off',
     area: 'movement',
-    text: 'Takes off some clothes alone, like loose trousers or a jacket',
+    text: 'Takes off some clothes alone, like loose pants or a jacket',
     typical: [23.2, 28.3],
     relevance: 'L',
     picture: ['coat', 'socks'],
@@ -174,7 +174,7 @@ export const thirdYear: Milestone[] = [
     relevance: 'H',
     picture: ['speech-balloon', 'left-speech-bubble'],
     info: 'Your child listens, stays with the topic and adds something. Talking has become talking together.',
-    tip: 'Comment rather than quiz: "I saw a big digger today" invites more than "What colour was it?"',
+    tip: 'Comment rather than quiz: "I saw a big digger today" invites more than "What color was it?"',
     activities: ['picture-talk', 'one-word-more'],
   },
   {
@@ -235,7 +235,7 @@ export const thirdYear: Milestone[] = [
   {
     id: 'puts-clothes-on',
     area: 'movement',
-    text: 'Puts on some clothes alone, like loose trousers or a jacket',
+    text: 'Puts on some clothes alone, like loose pants or a jacket',
     typical: [29.2, 35.2],
     relevance: 'M',
     picture: ['t-shirt', 'jeans'],
