@@ -1,0 +1,87 @@
+import { existsSync } from 'node:fs';
+import { chromium, type Browser, type BrowserContextOptions, type Page } from 'playwright-core';
+import { afterAll, afterEach, expect } from 'vitest';
+
+import { startBackend, type RunningBackend, type StartOptions } from '../backend/server';
+
+type Options = {
+  family?: StartOptions['family'];
+  /** Opens signed in as the family's first account, with the token already on the phone. */
+  signedIn?: boolean;
+  /** What lies on the phone before the app is first opened. */
+  stored?: Record<string, string>;
+  context?: BrowserContextOptions;
+};
+
+export type RunningApp = { page: Page; backend: RunningBackend; close: () => Promise<void> };
+
+const paths = [process.env.CHROMIUM, '/usr/bin/chromium', '/usr/bin/chromium-browser', '/usr/bin/google-chrome'];
+let browser: Browser | undefined;
+const running: RunningApp[] = [];
+
+/** What the console may say without the app being at fault. */
+const expected = /Failed to load resource|net::ERR/;
+
+/** A backend of its own and the app at phone size; both end with the test. */
+export async function openApp({ family, signedIn, stored = {}, context }: Options = {}): Promise<RunningApp> {
+  browser ??= await chromium.launch({ executablePath: paths.find(path => path && existsSync(path)) });
+  const backend = await startBackend({ port: 0, family });
+  const own = await browser.newContext({
+    viewport: { width: 390, height: 844 },
+    isMobile: true,
+    hasTouch: true,
+    baseURL: backend.address,
+    ...context,
+  });
+  own.setDefaultTimeout(15_000);
+  const page = await own.newPage();
+  const complaints: string[] = [];
+  page.on('pageerror', error => complaints.push(error.stack ?? String(error)));
+  page.on('console', message => {
+    if (['error', 'warning'].includes(message.type()) && !expected.test(message.text())) complaints.push(message.text());
+  });
+
+  const start = { ...stored };
+  if (signedIn) start.authToken = JSON.stringify(await logIn(backend));
+  await page.addInitScript(values => {
+    if (sessionStorage.getItem('isOpened')) return;
+    sessionStorage.setItem('isOpened', 'true');
+    for (const [key, value] of Object.entries(values)) localStorage.setItem(key, value);
+  }, start);
+  await page.goto('/');
+
+  const app = {
+    page,
+    backend,
+    close: async () => {
+      await own.close();
+      await backend.stop();
+      expect(complaints, 'what the console said').toEqual([]);
+    },
+  };
+  running.push(app);
+  return app;
+}
+
+async function logIn(backend: RunningBackend): Promise<string> {
+  const [account] = backend.accounts;
+  const query = 'mutation ($input: LoginInput!) { login(input: $input) { token } }';
+  const variables = { input: { username: account.email, password: account.password, isMobile: true } };
+  const answer = await fetch(`${backend.address}/graphql`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify({ query, variables }),
+  });
+  const { data } = (await answer.json()) as { data: { login: { token: string } } };
+  backend.backend.control.received.length = 0;
+  return data.login.token;
+}
+
+afterEach(async () => {
+  for (const app of running.splice(0)) await app.close();
+});
+
+afterAll(async () => {
+  await browser?.close();
+  browser = undefined;
+});
