@@ -6,7 +6,8 @@ import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
 import { HttpError, sendText, type Exchange } from './http';
 
-const folder = fileURLToPath(new URL('../dist/', import.meta.url));
+/** DIST names another build, for trying one out beside the usual one */
+const folder = process.env.DIST ?? fileURLToPath(new URL('../dist/', import.meta.url));
 
 const types: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
