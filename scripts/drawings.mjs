@@ -5,7 +5,8 @@
 //   or a single-colour icon with its colour and size:     "arrow-white": "icon:arrow-left-24-regular #fff 24"
 // - NAME.svg is a drawing of its own, which may place drawings of the sets:
 //   <use href="emoji:teddy-bear" x="10" y="20" width="80"/>   (also with transform, opacity, and fill for icons)
-//   Its <text> becomes outlines of the app's font, since a picture can't load one.
+//   Its <text> becomes outlines of the app's font, since a picture can't load one. Phones don't play an SVG's animation:
+//   a moving drawing has its frames beside it in NAME.webp.
 //
 // The sets: emoji (coloured), ink (the same in one colour), icon (one colour, for controls).
 import { createHash } from 'node:crypto';
@@ -131,7 +132,9 @@ function writePictures() {
   for (const file of readdirSync(picturesFolder)) if (!names.has(file)) rmSync(path.join(picturesFolder, file));
   for (const [name, svg] of pictures) writeIfChanged(path.join(picturesFolder, `${name}.svg`), svg);
 
-  const files = pictures.map(([name]) => `  '${name}': () => require('../../../public/pictures/${name}.svg'),`);
+  const phoneFile = name =>
+    existsSync(path.join(drawingsFolder, `${name}.webp`)) ? `../drawings/${name}.webp` : `../../../public/pictures/${name}.svg`;
+  const files = pictures.map(([name]) => `  '${name}': () => require('${phoneFile(name)}'),`);
   writeIfChanged(
     path.join(indexFolder, 'pictureFiles.ts'),
     `export const pictureFiles = {\n${files.join('\n')}\n} satisfies Record<string, () => number>;\n`,
