@@ -10,6 +10,9 @@ export type Child = {
   races?: number | null;
   weight?: number | null;
   isLowBirthWeight?: boolean | null;
+  isParentsAsd?: boolean | null;
+  /** `Enums.SiblingsASDRelation` */
+  isSiblingAsd?: number | null;
   isBirthPremature?: boolean | null;
   birthPrematureWeek?: number | null;
   zipcode?: string | null;
