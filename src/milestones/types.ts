@@ -1,0 +1,45 @@
+import type { MilestonesAPIsBehaviourDetailQuery$data } from './__generated__/MilestonesAPIsBehaviourDetailQuery.graphql';
+import type { MilestoneAgeGroup } from '@/store/ageGroupModel';
+
+/** One milestone as the detail page reads it. */
+export type MilestoneRecord = NonNullable<MilestonesAPIsBehaviourDetailQuery$data['behaviourDetail']>;
+
+/** What a list or a card knows of its bracket; the detail's own record has the same members. */
+export type MilestoneBracket = Partial<MilestoneAgeGroup>;
+
+/** One milestone of a list. The checklist's JSON names it `ID`, typed records name it `id`. */
+export type MilestoneItem = {
+  readonly ID?: string;
+  readonly id?: string;
+  readonly text?: string | null;
+  /** `Enums.BehaviourStatus`; 0 or missing while nobody has answered */
+  readonly status?: number | null;
+  /** `Enums.MilestoneUITabs` 1 to 4 */
+  readonly area?: number | null;
+  /** `Enums.DetectionMethod` */
+  readonly detectionMethod?: number | null;
+  readonly checkedDate?: string | null;
+  /** `Enums.BehaviourOverdueStatus`, under either name */
+  readonly overdueKind?: number | null;
+  readonly overdue_kind?: number | null;
+};
+
+/** What a card or the detail page tells its owner once the service has accepted a change. */
+export type MilestoneUpdate = {
+  behaviorId: string;
+  updatedStatus: number;
+  previousStatus: number;
+  /** The parent's local day as YYYY-MM-DD; empty for "Not yet" */
+  checkedDate: string;
+  /** The milestone's `area` */
+  category: number;
+};
+
+/** An entry of `userUploadedMediaUrlV2`. */
+export type MilestoneMedia = {
+  id: string;
+  file_url: string;
+  /** `Enums.BehaviourFileKind` */
+  file_kind: number;
+  video_thumbnail?: string | null;
+};
