@@ -66,11 +66,9 @@ export function ButtonFrame({
       <View
         style={[
           styles.row,
-          allowBtnShadow && [styles.shadow, { shadowColor }],
+          allowBtnShadow && !hasOutline && shadow(shadowColor, disabled ? 1 : 12),
           disabled && styles.disabled,
-          hasOutline
-            ? [styles.outlined, { borderColor: outlineBorderColor }]
-            : { backgroundColor: bgColor },
+          hasOutline ? [styles.outlined, { borderColor: outlineBorderColor }] : { backgroundColor: bgColor },
           { borderRadius: buttonRadius },
           rowStyle,
         ]}
@@ -88,16 +86,25 @@ export function ButtonFrame({
   );
 }
 
+// In one piece: react-native-web makes a shadow of its own out of every style that names a part of one.
+const shadow = (shadowColor: string, drop: number) => ({
+  shadowColor,
+  shadowOffset: { width: 0, height: drop },
+  shadowOpacity: 0.58,
+  shadowRadius: 16,
+  elevation: 5,
+});
+
 const styles = StyleSheet.create({
   row: {
     width: '100%',
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
+    gap: 8,
     paddingHorizontal: 16,
   },
-  shadow: { shadowOffset: { width: 0, height: 12 }, shadowOpacity: 0.58, shadowRadius: 16, elevation: 5 },
-  disabled: { opacity: 0.3, shadowOffset: { width: 0, height: 1 } },
-  outlined: { backgroundColor: Colors.transparent, borderWidth: 1, shadowOpacity: 0, elevation: 0 },
+  disabled: { opacity: 0.3 },
+  outlined: { backgroundColor: Colors.transparent, borderWidth: 1 },
   label: { fontFamily: FONT_TYPE.SEMI_BOLD, textAlign: 'center', flexShrink: 1 },
 });

@@ -45,7 +45,6 @@ export function QMActionSheet({ isDeleteAcc, children, noSpace, scrollEnabled, R
 const styles = StyleSheet.create({
   close: {
     alignSelf: 'flex-end',
-    marginTop: 12,
     marginRight: SPACING.NORMAL,
     padding: 5,
     borderRadius: 50,

@@ -1,4 +1,4 @@
-import { createContext, type RefObject } from 'react';
+import { createContext } from 'react';
 
 /** Where a sheet's content tells whether it is scrolled to its top: only then does a drag downwards move the sheet. */
-export const ContentAtTop = createContext<RefObject<boolean> | null>(null);
+export const ContentAtTop = createContext<(isAtTop: boolean) => void>(() => undefined);

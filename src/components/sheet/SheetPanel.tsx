@@ -41,12 +41,16 @@ export function SheetPanel({ closable, draggable, leaving, close, onGone, ...loo
           tabIndex={-1}
           onLayout={motion.onLayout}
           style={[styles.slide, look.setHeight && { height: tallHeight }, motion.panelStyle]}
-          {...motion.dragHandlers}
+          {...motion.dragProps}
         >
           <View style={[styles.belowEdge, background]} />
           <View style={[styles.panel, look.setHeight && styles.fill, background]}>
-            {draggable && closable && <View style={styles.handle} />}
-            <ContentAtTop value={motion.contentAtTop}>{look.children(close)}</ContentAtTop>
+            {draggable && closable && (
+              <View style={styles.grip}>
+                <View style={styles.handle} />
+              </View>
+            )}
+            <ContentAtTop value={motion.tellAtTop}>{look.children(close)}</ContentAtTop>
           </View>
         </Animated.View>
       </View>
@@ -64,13 +68,6 @@ const styles = StyleSheet.create({
   belowEdge: { position: 'absolute', top: '99%', left: 0, right: 0, height: 60 },
   white: { backgroundColor: Colors.white },
   green: { backgroundColor: Colors.themeGreenLight },
-  handle: {
-    position: 'absolute',
-    top: 8,
-    alignSelf: 'center',
-    width: 40,
-    height: 4,
-    borderRadius: 2,
-    backgroundColor: '#D2D2D2',
-  },
+  grip: { height: 16, alignItems: 'center', justifyContent: 'center' },
+  handle: { width: 40, height: 4, borderRadius: 2, backgroundColor: '#D2D2D2' },
 });

@@ -1,5 +1,5 @@
 import { type ReactNode, use, useRef } from 'react';
-import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View } from 'react-native';
+import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { ContentAtTop } from '@/components/sheet/ContentAtTop';
 import { useKeyboardOverlap } from '@/components/sheet/useKeyboardOverlap';
@@ -14,12 +14,12 @@ type Props = {
 export function SheetScroll({ keyboardOffset = 0, children }: Props) {
   const scroller = useRef<{ view: ScrollView | null; offset: number }>({ view: null, offset: 0 });
   const overlap = useKeyboardOverlap(scroller);
-  const atTop = use(ContentAtTop);
+  const tellAtTop = use(ContentAtTop);
   const stillCovered = Math.min(overlap, keyboardOffset);
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     scroller.current.offset = nativeEvent.contentOffset.y;
-    if (atTop) atTop.current = nativeEvent.contentOffset.y <= 0;
+    tellAtTop(nativeEvent.contentOffset.y <= 0);
   };
 
   return (
@@ -34,6 +34,7 @@ export function SheetScroll({ keyboardOffset = 0, children }: Props) {
         keyboardShouldPersistTaps="handled"
         scrollEventThrottle={16}
         onScroll={onScroll}
+        style={keepsToItself}
         contentContainerStyle={{ flexGrow: 1, paddingBottom: stillCovered }}
       >
         {children}
@@ -41,6 +42,9 @@ export function SheetScroll({ keyboardOffset = 0, children }: Props) {
     </View>
   );
 }
+
+// At its end, a browser would go on with what lies behind: the page, or loading it anew.
+const keepsToItself = { overscrollBehavior: 'contain' } as ViewStyle;
 
 const styles = StyleSheet.create({
   area: { flexGrow: 1, flexShrink: 1 },

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Animated, Dimensions, Easing, type LayoutChangeEvent, PanResponder } from 'react-native';
+import { Animated, Dimensions, Easing, type LayoutChangeEvent } from 'react-native';
 
+import { useDrag } from '@/components/useDrag';
 import { isWeb } from '@/platform/system';
 
 type Options = {
@@ -18,24 +19,18 @@ const overlayOpacity = 0.3;
 export function useSheetMotion({ leaving, draggable, close, onGone }: Options) {
   const [height, setHeight] = useState(0);
   const [offset] = useState(() => new Animated.Value(Dimensions.get('window').height));
-  const contentAtTop = useRef(true);
-  const latestClose = useRef(close);
-  useEffect(() => {
-    latestClose.current = close;
-  });
+  const isContentAtTop = useRef(true);
 
   const spring = (bounciness: number) =>
     Animated.spring(offset, { toValue: 0, bounciness, useNativeDriver }).start();
 
-  const [drag] = useState(() =>
-    PanResponder.create({
-      onMoveShouldSetPanResponderCapture: (_event, { dx, dy }) =>
-        contentAtTop.current && dy > 6 && dy > 2 * Math.abs(dx),
-      onPanResponderMove: (_event, { dy }) => offset.setValue(Math.max(0, dy)),
-      onPanResponderRelease: (_event, { dy, vy }) => (dy > 120 || vy > 0.8 ? latestClose.current() : spring(0)),
-      onPanResponderTerminate: () => spring(0),
-    }),
-  );
+  const drag = useDrag({
+    captures: true,
+    starts: ({ dx, dy }) => isContentAtTop.current && dy > 6 && dy > 2 * Math.abs(dx),
+    onMove: ({ dy }) => offset.setValue(Math.max(0, dy)),
+    onEnd: ({ dy, vy }) => (dy > 120 || vy > 0.8 ? close() : spring(0)),
+    onCancel: () => spring(0),
+  });
 
   const isLaidOut = height > 0;
   const slideIn = useEffectEvent(() => {
@@ -61,7 +56,9 @@ export function useSheetMotion({ leaving, draggable, close, onGone }: Options) {
         extrapolate: 'clamp',
       }),
     },
-    dragHandlers: draggable ? drag.panHandlers : undefined,
-    contentAtTop,
+    dragProps: draggable ? drag : undefined,
+    tellAtTop: (isAtTop: boolean) => {
+      isContentAtTop.current = isAtTop;
+    },
   };
 }

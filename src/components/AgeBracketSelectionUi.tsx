@@ -1,0 +1,77 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ChevronIcon } from '@/components/ChevronIcon';
+import { DarkChevronIcon } from '@/components/DarkChevronIcon';
+import { DefaultText } from '@/components/DefaultText';
+import { OptionsSheet, type SheetOption } from '@/components/OptionsSheet';
+import { QMActionSheet } from '@/components/QMActionSheet';
+import { QMTitledActionSheet } from '@/components/QMTitledActionSheet';
+import { Touchable } from '@/components/Touchable';
+import { Colors } from '@/theme/Colors';
+import { FONT_TYPE } from '@/theme/Fonts';
+
+type Props = {
+  label?: string;
+  /** The text of the chosen entry. */
+  ageGroup?: string;
+  showAgeGroups: boolean;
+  setShowAgeGroups: (open: boolean) => void;
+  getOptions: () => readonly SheetOption[];
+  look?: 'classic' | 'newer';
+};
+
+/** The box that shows the chosen age bracket, and the sheet with all of them. */
+export function AgeBracketSelectionUi({
+  label = 'Age',
+  ageGroup = '',
+  showAgeGroups,
+  setShowAgeGroups,
+  getOptions,
+  look = 'classic',
+}: Props) {
+  const [Sheet, Arrow] = look === 'classic' ? [QMActionSheet, ChevronIcon] : [QMTitledActionSheet, DarkChevronIcon];
+  const close = () => setShowAgeGroups(false);
+
+  return (
+    <>
+      <Touchable
+        onPress={() => setShowAgeGroups(true)}
+        accessibilityLabel={`${label.trim()}: ${ageGroup || 'none chosen'}`}
+        accessibilityState={{ expanded: showAgeGroups }}
+        style={styles.box}
+      >
+        <View style={styles.texts}>
+          <DefaultText type={FONT_TYPE.REGULAR} color={Colors.textCol}>
+            {label}
+          </DefaultText>
+          <DefaultText lines={1} style={styles.choice}>
+            {ageGroup}
+          </DefaultText>
+        </View>
+        <Arrow collapsed />
+      </Touchable>
+      <Sheet open={showAgeGroups} onClose={close} accessibilityLabel={label.trim()}>
+        {showAgeGroups && <OptionsSheet options={getOptions()} onClose={close} />}
+      </Sheet>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    width: '100%',
+    flexShrink: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 48,
+    paddingLeft: 16,
+    paddingRight: 8,
+    borderRadius: 10,
+    borderWidth: 1,
+    borderColor: Colors.borderColor,
+    backgroundColor: Colors.white,
+  },
+  texts: { flexDirection: 'row', alignItems: 'center', gap: 8, flexShrink: 1 },
+  choice: { flexShrink: 1 },
+});

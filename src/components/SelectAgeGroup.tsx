@@ -1,0 +1,44 @@
+import { useState } from 'react';
+
+import { AgeBracketSelectionUi } from '@/components/AgeBracketSelectionUi';
+import { type AgeGroupOf, type AgeGroupTag, labelOf } from '@/components/ageGroups/ageGroupTag';
+import { useAgeGroups } from '@/components/ageGroups/useAgeGroups';
+
+type Props<Tag extends AgeGroupTag> = {
+  tag?: Tag;
+  /** Gets nothing where the list has no default entry. */
+  onSelectAgeGroup: (group?: AgeGroupOf<Tag>) => void;
+  /** Starts with all ages. */
+  isFavTab?: boolean;
+};
+
+const labels: Partial<Record<AgeGroupTag, string>> = { article: 'Filter by  ', milestone: 'Age', smartDetection: 'Age' };
+
+/** The age-bracket picker of the tips, the articles, the favourites and all detections. */
+export function SelectAgeGroup<Tag extends AgeGroupTag = 'activity'>({
+  tag = 'activity' as Tag,
+  onSelectAgeGroup,
+  isFavTab = false,
+}: Props<Tag>) {
+  const [isOpen, setOpen] = useState(false);
+  const { list, chosen, setChosen } = useAgeGroups({ tag, isFavTab, followsRecord: true, onSelect: onSelectAgeGroup });
+
+  const options = () =>
+    list.map(group => ({
+      title: labelOf(group),
+      onPress: () => {
+        setChosen(group);
+        onSelectAgeGroup(group);
+      },
+    }));
+
+  return (
+    <AgeBracketSelectionUi
+      label={labels[tag] ?? 'Age Group'}
+      ageGroup={labelOf(chosen)}
+      showAgeGroups={isOpen}
+      setShowAgeGroups={setOpen}
+      getOptions={options}
+    />
+  );
+}

@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { type GestureResponderEvent, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { useArrowKeys } from '@/components/useArrowKeys';
+import { clockTime } from '@/components/video/clockTime';
+
+type Props = {
+  time: number;
+  duration: number;
+  /** Of the knob and of what has been played. */
+  color: string;
+  /** Of what is still to come. */
+  trackColor: string;
+  onSeek: (seconds: number) => void;
+};
+
+const arrowStep = 5;
+
+export function SeekBar({ time, duration, color, trackColor, onSeek }: Props) {
+  const [width, setWidth] = useState(0);
+  const share = duration > 0 ? Math.min(1, time / duration) : 0;
+
+  const seekTo = (seconds: number) => duration > 0 && onSeek(Math.min(duration, Math.max(0, seconds)));
+  const follow = ({ nativeEvent }: GestureResponderEvent) =>
+    width > 0 && seekTo((nativeEvent.locationX / width) * duration);
+  const step = (by: 1 | -1) => seekTo(time + by * arrowStep);
+  const keys = useArrowKeys(true, step);
+
+  return (
+    <View
+      accessible
+      accessibilityRole="adjustable"
+      accessibilityLabel="Position in the video"
+      accessibilityValue={{ min: 0, max: Math.round(duration), now: Math.round(time), text: clockTime(time) }}
+      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+      onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName === 'increment' ? 1 : -1)}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      onStartShouldSetResponder={() => true}
+      onResponderTerminationRequest={() => false}
+      onResponderGrant={follow}
+      onResponderMove={follow}
+      style={[styles.area, untouchedByBrowser]}
+      {...keys}
+    >
+      <View style={[styles.track, { backgroundColor: trackColor }]} />
+      <View style={[styles.track, { width: `${share * 100}%`, backgroundColor: color }]} />
+      <View style={[styles.knob, { left: `${share * 100}%`, backgroundColor: color }]} />
+    </View>
+  );
+}
+
+const untouchedByBrowser = { touchAction: 'none', cursor: 'pointer' } as unknown as ViewStyle;
+
+const styles = StyleSheet.create({
+  area: { flex: 1, height: 44, justifyContent: 'center' },
+  track: { position: 'absolute', left: 0, width: '100%', height: 4, borderRadius: 2, pointerEvents: 'none' },
+  knob: { position: 'absolute', width: 14, height: 14, marginLeft: -7, borderRadius: 7, pointerEvents: 'none' },
+});

@@ -1,0 +1,5 @@
+/** Seconds as a player shows them: 75 is "1:15". */
+export function clockTime(seconds: number) {
+  const whole = Math.floor(seconds);
+  return `${Math.floor(whole / 60)}:${String(whole % 60).padStart(2, '0')}`;
+}
