@@ -1,0 +1,38 @@
+import { type NavigationProp, type ParamListBase, useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { lazyScreen } from '@/common/lazyScreen';
+import { Layer } from '@/components/Layer';
+import type { MilestoneUpdate } from '@/milestones/types';
+import { Colors } from '@/theme/Colors';
+
+const MilestoneDetail = lazyScreen(() => import('@/milestones/MilestoneDetail').then(m => m.MilestoneDetail));
+
+type Props = {
+  behaviourId: string;
+  /** The status with which the page opens. */
+  previousStatus?: number;
+  onUpdateMilestoneData?: (update: MilestoneUpdate) => void;
+  onClose: () => void;
+};
+
+/** The page of one milestone over the whole screen. It goes when another screen opens, which it would cover. */
+export function MilestoneDetailModal({ onClose, ...detail }: Props) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const isFocused = useIsFocused();
+  const close = useEffectEvent(onClose);
+  useEffect(() => {
+    if (!isFocused) close();
+  }, [isFocused]);
+
+  return (
+    <Layer onBack={onClose} accessibilityLabel="Milestone">
+      <View style={styles.page}>
+        <MilestoneDetail navigation={navigation} onClose={onClose} {...detail} />
+      </View>
+    </Layer>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.white } });
