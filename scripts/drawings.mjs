@@ -4,13 +4,21 @@
 // - taken.json names a drawing of an open set as it is:   "gift": "emoji:wrapped-gift"
 //   or a single-colour icon with its colour and size:     "arrow-white": "icon:arrow-left-24-regular #fff 24"
 // - NAME.svg is a drawing of its own, which may place drawings of the sets:
-//   <use href="emoji:teddy-bear" x="10" y="20" width="80"/>   (also with transform, opacity, and fill for icons)
-//   Its <text> becomes outlines of the app's font, since a picture can't load one. Phones don't play an SVG's animation:
-//   a moving drawing has its frames beside it in NAME.webp.
+//   <use href="emoji:teddy-bear" x="10" y="20" width="80"/>   (transform, opacity and an icon's fill go too)
+//   Its <text> becomes outlines of the app's font, since a picture can't load one.
+//   Phones don't play an SVG's animation: a moving drawing has its frames beside it in NAME.webp.
 //
 // The sets: emoji (coloured), ink (the same in one colour), icon (one colour, for controls).
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readFileSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
+import {
+  copyFileSync,
+  existsSync,
+  mkdirSync,
+  readFileSync,
+  readdirSync,
+  rmSync,
+  writeFileSync,
+} from 'node:fs';
 import path from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { parse as parseFont } from 'opentype.js/dist/opentype.mjs';
@@ -43,16 +51,24 @@ function takeDrawing(reference) {
   return { body: drawing.body, size: drawing.width ?? json.width, ownSize: sets[setName].size };
 }
 
-const fontFiles = { 400: '400Regular/Inter_400Regular', 600: '600SemiBold/Inter_600SemiBold', 700: '700Bold/Inter_700Bold' };
+const fontFaces = { 400: '400Regular', 600: '600SemiBold', 700: '700Bold' };
 const fonts = {};
 
 function loadFont(weight) {
-  const file = path.join(root, 'node_modules/@expo-google-fonts/inter', `${fontFiles[weight]}.ttf`);
+  const face = fontFaces[weight];
+  const file = path.join(root, 'node_modules/@expo-google-fonts/inter', face, `Inter_${face}.ttf`);
   return (fonts[weight] ??= parseFont(new Uint8Array(readFileSync(file)).buffer));
 }
 
 function outlinedText(attributes, text) {
-  const { x = 0, y = 0, 'font-size': size, 'font-weight': weight = 600, 'text-anchor': anchor, ...others } = attributes;
+  const {
+    x = 0,
+    y = 0,
+    'font-size': size,
+    'font-weight': weight = 600,
+    'text-anchor': anchor,
+    ...others
+  } = attributes;
   const font = loadFont(weight);
   const label = text.replaceAll('&amp;', '&').replaceAll('&lt;', '<').replaceAll('&gt;', '>');
   const before = { middle: 0.5, end: 1 }[anchor] ?? 0;
@@ -116,10 +132,8 @@ function writePictures() {
   const sizesFile = path.join(indexFolder, 'pictureSizes.ts');
   if (existsSync(picturesFolder) && existsSync(sizesFile) && read(sizesFile).includes(version)) return;
 
-  const pictures = Object.entries(JSON.parse(read(path.join(drawingsFolder, 'taken.json')))).map(([name, entry]) => [
-    name,
-    takenPicture(entry),
-  ]);
+  const taken = JSON.parse(read(path.join(drawingsFolder, 'taken.json')));
+  const pictures = Object.entries(taken).map(([name, entry]) => [name, takenPicture(entry)]);
   for (const file of readdirSync(drawingsFolder)) {
     if (!file.endsWith('.svg')) continue;
     pictures.push([path.basename(file, '.svg'), composedPicture(read(path.join(drawingsFolder, file)))]);
@@ -129,11 +143,14 @@ function writePictures() {
   mkdirSync(picturesFolder, { recursive: true });
   mkdirSync(indexFolder, { recursive: true });
   const names = new Set(pictures.map(([name]) => `${name}.svg`));
-  for (const file of readdirSync(picturesFolder)) if (!names.has(file)) rmSync(path.join(picturesFolder, file));
+  for (const file of readdirSync(picturesFolder))
+    if (!names.has(file)) rmSync(path.join(picturesFolder, file));
   for (const [name, svg] of pictures) writeIfChanged(path.join(picturesFolder, `${name}.svg`), svg);
+  copyFileSync(path.join(drawingsFolder, 'LICENSE.txt'), path.join(picturesFolder, 'LICENSE.txt'));
 
+  const hasFrames = name => existsSync(path.join(drawingsFolder, `${name}.webp`));
   const phoneFile = name =>
-    existsSync(path.join(drawingsFolder, `${name}.webp`)) ? `../drawings/${name}.webp` : `../../../public/pictures/${name}.svg`;
+    hasFrames(name) ? `../drawings/${name}.webp` : `../../../public/pictures/${name}.svg`;
   const files = pictures.map(([name]) => `  '${name}': () => require('${phoneFile(name)}'),`);
   writeIfChanged(
     path.join(indexFolder, 'pictureFiles.ts'),

@@ -1,8 +1,8 @@
 import { drawing } from '@/assets/drawing';
 import { picture } from '@/assets/picture';
 
-// Every picture that the app carries, by feature and key. A picture goes into <Picture source=…>; a drawing is a
-// component. Their names stand in ./drawings: a file of its own, or a line of taken.json.
+// Every picture that the app carries, by feature and key. A picture goes into <Picture source=…>; a drawing is
+// a component. Their names stand in ./drawings: a file of its own, or a line of taken.json.
 
 const bannerDefault = picture('banner');
 const earlyIntervention = picture('early-intervention');

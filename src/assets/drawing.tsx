@@ -22,7 +22,11 @@ export function drawing(name: PictureName): Drawing {
     const ownSize = width === undefined && height === undefined;
     const size: ImageStyle = ownSize
       ? { width: source.width, height: source.height }
-      : { width, height, aspectRatio: width === undefined || height === undefined ? source.width / source.height : undefined };
+      : {
+          width,
+          height,
+          aspectRatio: width === undefined || height === undefined ? source.width / source.height : undefined,
+        };
     return (
       <Picture
         source={source}

@@ -17,7 +17,11 @@ export function Picture({ source, style, resizeMode = 'cover', ...props }: Pictu
         <div
           role={props.accessibilityLabel ? 'img' : undefined}
           aria-label={props.accessibilityLabel}
-          style={{ ...FILL, backgroundColor: String(tint), mask: `url("${uri}") center / ${MASK_SIZE[resizeMode]} no-repeat` }}
+          style={{
+            ...FILL,
+            backgroundColor: String(tint),
+            mask: `url("${uri}") center / ${MASK_SIZE[resizeMode]} no-repeat`,
+          }}
         />
       ) : uri ? (
         <img

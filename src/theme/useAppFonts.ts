@@ -16,8 +16,11 @@ const fontFiles: Record<FontFamily, number> = {
   'Inter-Italic': require('@expo-google-fonts/inter/400Regular_Italic/Inter_400Regular_Italic.ttf'),
 };
 
-// A phone doesn't draw a text again when its font arrives late, so all of them come first. They lie on the phone.
-const loading = Promise.allSettled(Object.entries(fontFiles).map(([family, file]) => loadAsync({ [family]: file })));
+// A phone doesn't draw a text again when its font arrives late, so all of them come first. They lie on the
+// phone already.
+const loading = Promise.allSettled(
+  Object.entries(fontFiles).map(([family, file]) => loadAsync({ [family]: file })),
+);
 
 /** True once texts can be drawn. A font that can't be loaded doesn't hold the app up. */
 export function useAppFonts(): boolean {
