@@ -2,19 +2,28 @@
 const PATIENCE = 5000;
 
 const underWay = new Set<Promise<void>>();
+let started = 0;
 
 /** For every request that changes a milestone. */
 export function trackSave(save: Promise<void>): Promise<void> {
+  started++;
   underWay.add(save);
   void save.then(() => underWay.delete(save));
   return save;
 }
 
-/**
- * Waits for the saves that are under way. A page that loads right after a press would otherwise
- * overtake it on a bad connection and show the former answer.
- */
-export async function savesSettled(): Promise<void> {
+async function savesSettled(): Promise<void> {
   if (underWay.size === 0) return;
   await Promise.race([Promise.all(underWay), new Promise(resolve => setTimeout(resolve, PATIENCE))]);
+}
+
+/**
+ * Reads milestones so that the answer knows of every save. On a bad connection, a page that loads
+ * right after a press would otherwise overtake it and show the former answer.
+ */
+export async function readAfterSaves<Answer>(read: () => Promise<Answer>): Promise<Answer> {
+  await savesSettled();
+  const before = started;
+  const answer = await read();
+  return started === before ? answer : readAfterSaves(read);
 }
