@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ImageIconFiles } from '@/assets/Images';
+import { DefaultText } from '@/components/DefaultText';
+import { Picture } from '@/components/Picture';
+import { Touchable } from '@/components/Touchable';
+import { MilestoneAnswer, type MilestoneAnswerProps } from '@/milestones/MilestoneAnswer';
+import { MilestoneDetailModal } from '@/milestones/MilestoneDetailModal';
+import { analyticsClient } from '@/services/analyticsClient';
+
+const nothing = {};
+
+/** One milestone: a press on an answer saves it, a press on the text opens the milestone's page. */
+export function MilestoneCard({
+  data = nothing,
+  color = nothing,
+  ageGroup = nothing,
+  onUpdateMilestoneData = () => undefined,
+  onlyShowButtons = false,
+  mixpanelText,
+}: Partial<MilestoneAnswerProps>) {
+  const [isOpen, setOpen] = useState(false);
+  const answer = (
+    <MilestoneAnswer {...{ data, color, ageGroup, onUpdateMilestoneData, onlyShowButtons, mixpanelText }} />
+  );
+  if (onlyShowButtons) return answer;
+
+  const onDetailsPage = () => {
+    analyticsClient.track('Milestone Checklist: Milestone Card Tap', { type: 'Click' });
+    setOpen(true);
+  };
+
+  return (
+    <View style={[styles.card, { backgroundColor: color.bgColor }]}>
+      <View style={styles.main}>
+        <Touchable onPress={onDetailsPage} accessibilityLabel={data.text ?? ''} style={styles.text}>
+          <DefaultText lines={2}>{data.text}</DefaultText>
+        </Touchable>
+        {answer}
+      </View>
+      {/* Keyboards and screen readers have the text. */}
+      <Touchable onPress={onDetailsPage} accessible={false} aria-hidden tabIndex={-1} style={styles.open}>
+        <Picture
+          source={ImageIconFiles.LINE_DOWN}
+          resizeMode="contain"
+          tintColor={color.selectedBgCol}
+          style={styles.arrow}
+        />
+      </Touchable>
+      {isOpen && (
+        <MilestoneDetailModal
+          behaviourId={data.ID ?? data.id ?? ''}
+          previousStatus={data.status ?? 0}
+          onUpdateMilestoneData={onUpdateMilestoneData}
+          onClose={() => setOpen(false)}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', borderRadius: 8 },
+  main: { width: '88%', paddingLeft: 12, paddingVertical: 4 },
+  text: { minHeight: 40, justifyContent: 'center', paddingTop: 6 },
+  open: { width: '12%', alignItems: 'center', justifyContent: 'center' },
+  arrow: { width: 18, height: 18, transform: [{ rotate: '-90deg' }] },
+});

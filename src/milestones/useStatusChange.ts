@@ -1,0 +1,84 @@
+import { useState } from 'react';
+
+import { Enums } from '@/common/Enums';
+import { usePress } from '@/common/usePress';
+import { buildDateToSQLFmt } from '@/common/utils/dates';
+import { milestoneTexts } from '@/milestones/milestoneTexts';
+import { saveStatus } from '@/milestones/saveStatus';
+import type { MilestoneBracket, MilestoneItem, MilestoneUpdate } from '@/milestones/types';
+import { showAlert } from '@/platform/alert';
+import { analyticsClient } from '@/services/analyticsClient';
+import { useStoreState } from '@/store/hooks';
+
+const { NOT_YET, CHOICES } = Enums.BehaviourStatus;
+
+type Options = {
+  data: MilestoneItem;
+  ageGroup: MilestoneBracket;
+  onUpdateMilestoneData: (update: MilestoneUpdate) => void;
+  /** The beginning of the analytics event's name. */
+  mixpanelText: string;
+};
+
+/** Whose answer is being taken back, which stays what it was when the sheet opened. */
+type Unchecking = { childId: string; behaviourId: string };
+
+/** The answer that a card shows, and what a press on another one does. */
+export function useStatusChange({ data, ageGroup, onUpdateMilestoneData, mixpanelText }: Options) {
+  const childId = useStoreState(state => state.child.id) ?? '';
+  const [pressed, setPressed] = useState<{ record: MilestoneItem; status: number }>();
+  const [unchecking, setUnchecking] = useState<Unchecking>();
+
+  const behaviourId = data.id ?? data.ID ?? '';
+  // A pressed answer shows at once. It counts until the owner has passed a newer record.
+  const status = (pressed?.record === data ? pressed.status : data.status) ?? 0;
+
+  const report = (updatedStatus: number, day: string) =>
+    onUpdateMilestoneData({
+      behaviorId: data.ID ?? data.id ?? '',
+      updatedStatus,
+      previousStatus: status,
+      checkedDate: updatedStatus === NOT_YET ? '' : day,
+      category: data.area ?? 0,
+    });
+
+  const { press: handleBehaviourCheck, busy } = usePress((chosen: number) => {
+    const day = buildDateToSQLFmt(new Date());
+    setPressed({ record: data, status: chosen });
+    return saveStatus({
+      childId,
+      behaviourId,
+      status: chosen,
+      day,
+      onSuccess: () => {
+        report(chosen, day);
+        analyticsClient.track(`${mixpanelText}: ${CHOICES[chosen]}`, {
+          type: 'Click',
+          milestoneName: data.text,
+          date: day,
+          ageGroup: ageGroup.ageGroup,
+        });
+      },
+      onFailure: (message, fromService) => {
+        setPressed(pressed);
+        showAlert('ERROR', fromService ? message : milestoneTexts.notSaved(data.text ?? ''));
+      },
+    });
+  });
+
+  return {
+    status,
+    isSaving: busy,
+    choose: (chosen: number) => {
+      if (chosen === NOT_YET && status > NOT_YET) setUnchecking({ childId, behaviourId });
+      else handleBehaviourCheck(chosen);
+    },
+    unchecking,
+    keepAnswer: () => setUnchecking(undefined),
+    onUnchecked: () => {
+      setUnchecking(undefined);
+      setPressed({ record: data, status: NOT_YET });
+      report(NOT_YET, '');
+    },
+  };
+}
