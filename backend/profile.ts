@@ -1,6 +1,7 @@
 import { signedInUser } from './access';
 import { relationInvitation } from './invite';
 import { AuthenticationMethod } from './kinds';
+import { send } from './messages';
 import { hashPassword, isPasswordRight } from './passwords';
 import type { Context, Resolvers, User } from './types';
 import { freeEmail } from './users';
@@ -97,6 +98,14 @@ export const profile: Resolvers = {
     updateShowRatingPopup(_, { input }: { input: { setFalse?: boolean } }, context) {
       const user = signedInUser(context);
       if (input.setFalse) Object.assign(user, { showRatingPopup: false, ratingPopupShown: true });
+      return { user };
+    },
+
+    userHelp(_, { input }: { input: { questionHelp?: string; problemType?: number } }, context) {
+      const user = signedInUser(context);
+      if (!input.questionHelp) throw new Error('Please write a message.');
+      const subject = `A message of kind ${input.problemType} from ${user.email}`;
+      send({ by: 'email', to: 'support@rarerodud.example', subject, text: input.questionHelp }, context);
       return { user };
     },
 

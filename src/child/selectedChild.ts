@@ -33,10 +33,13 @@ export function useLoadChildren(): () => Promise<Child[]> {
   const setAllChild = useStoreActions(actions => actions.setAllChild);
 
   return async () => {
+    const userId = store.getState().currentUser?.id;
     const answer = await fetchQuery<APIsDashboardChildrenQuery>(childrenQuery);
     const children = (answer.children ?? []).filter(child => child !== null) as Child[];
-    setAllChild(children);
     const stored = await LocalStorage.getData(CHILD);
+    // Signed out meanwhile: the next person on this phone must not find these children.
+    if (store.getState().currentUser?.id !== userId) return [];
+    setAllChild(children);
     const next = childToSelect(children, stored, store.getState().child);
     if (next) setChild(next);
     return children;

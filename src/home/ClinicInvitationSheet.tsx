@@ -1,0 +1,44 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import type { apiClinicsInvitationQuery } from '@/caregivers/__generated__/apiClinicsInvitationQuery.graphql';
+import { getClinicsInvitation } from '@/caregivers/NotificationAPIs';
+import { type ClinicInvitation, PhysicianInvite } from '@/caregivers/PhysicianInvite';
+import { Enums } from '@/common/Enums';
+import { QMActionSheet } from '@/components/QMActionSheet';
+import { useMayInterrupt } from '@/home/useMayInterrupt';
+import { fetchQuery } from '@/services/GraphqlClient';
+import { useStoreActions, useStoreState } from '@/store/hooks';
+
+/** Shows a clinic's invitation that still waits for an answer: one that a notification brought, or any. */
+export function ClinicInvitationSheet() {
+  const childId = useStoreState(state => state.child.id);
+  const parentInviteId = useStoreState(state => state.parentInviteId);
+  const showClinicInvite = useStoreState(state => state.showClinicInvite);
+  const { setParentInviteId, setShowClinicInvite } = useStoreActions(actions => actions);
+  const [invitation, setInvitation] = useState<ClinicInvitation | null>(null);
+  const [isOpen, setOpen] = useState(false);
+  const isDue = useMayInterrupt() && Boolean(childId) && (parentInviteId !== null || showClinicInvite);
+
+  const close = () => {
+    setOpen(false);
+    setParentInviteId(null);
+    setShowClinicInvite(false);
+  };
+
+  const check = useEffectEvent(async () => {
+    const variables = { id: parentInviteId };
+    const { patientInvitation } = await fetchQuery<apiClinicsInvitationQuery>(getClinicsInvitation, variables);
+    if (patientInvitation?.status !== Enums.InvitationStatus.INVITED) return close();
+    setInvitation(patientInvitation);
+    setOpen(true);
+  });
+  useEffect(() => {
+    if (isDue) check().catch(() => undefined);
+  }, [isDue, parentInviteId]);
+
+  return (
+    <QMActionSheet open={isOpen} onClose={close} setHeight scrollEnabled={false}>
+      {invitation && <PhysicianInvite invitation={invitation} onClose={close} />}
+    </QMActionSheet>
+  );
+}

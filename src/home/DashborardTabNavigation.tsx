@@ -1,0 +1,69 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { StyleSheet, View } from 'react-native';
+
+import { lazyScreen } from '@/common/lazyScreen';
+import { AddChildDetailsPopup } from '@/home/AddChildDetailsPopup';
+import { DashboardTabBar } from '@/home/DashboardTabBar';
+import { HomeDashboard } from '@/home/HomeDashboard';
+import { MaintenanceBanner, SmartDetectionBanner } from '@/home/TabBarBanners';
+import { useChildrenOnFocus } from '@/home/useChildrenOnFocus';
+import { useDashboardHeader } from '@/home/useDashboardHeader';
+import { useMayInterrupt } from '@/home/useMayInterrupt';
+import { useServiceNews } from '@/home/useServiceNews';
+import { useStoreActions, useStoreState } from '@/store/hooks';
+import { Colors } from '@/theme/Colors';
+
+const ActivitiesTabNavigation = lazyScreen(() =>
+  import('@/library/ActivitiesTabNavigation').then(m => m.ActivitiesTabNavigation),
+);
+const MilestoneTabNavigation = lazyScreen(() =>
+  import('@/milestones/MilestoneTabNavigation').then(m => m.MilestoneTabNavigation),
+);
+const SmartDetectionHome = lazyScreen(() =>
+  import('@/smartdetection/SmartDetectionHome').then(m => m.SmartDetectionHome),
+);
+const JournalTimeline = lazyScreen(() => import('@/journal/JournalTimeline').then(m => m.JournalTimeline));
+const ClinicalDashBoard = lazyScreen(() => import('@/clinical/ClinicalDashBoard').then(m => m.ClinicalDashBoard));
+
+const Tab = createBottomTabNavigator();
+
+/** The signed-in app's main screen: five tabs that all show the selected child. */
+export function DashborardTabNavigation() {
+  const showSmartDetection = useStoreState(state => state.showSmartDetection);
+  const getNotificationCount = useStoreActions(actions => actions.getNotificationCount);
+  const mayInterrupt = useMayInterrupt();
+  const { invitations, forgetInvitations, maintenance, newFeature } = useServiceNews();
+  useChildrenOnFocus();
+  useDashboardHeader();
+
+  return (
+    <View style={styles.page}>
+      {mayInterrupt && invitations.length > 0 && (
+        <AddChildDetailsPopup daycareInvitations={invitations} closePopup={forgetInvitations} />
+      )}
+      {maintenance && <MaintenanceBanner bannerData={maintenance} />}
+      {newFeature && <SmartDetectionBanner bannerData={newFeature} showLearnMore bgColor={Colors.approxPink} />}
+      <Tab.Navigator
+        initialRouteName="HomeTab"
+        tabBar={props => <DashboardTabBar {...props} />}
+        screenOptions={{ headerShown: false, sceneStyle: styles.scene }}
+        screenListeners={{ tabPress: () => void getNotificationCount() }}
+      >
+        <Tab.Screen name="HomeTab" component={HomeDashboard} />
+        <Tab.Screen name="Activities" component={ActivitiesTabNavigation} />
+        <Tab.Screen name="Milestones" component={MilestoneTabNavigation} />
+        {showSmartDetection ? (
+          <Tab.Screen name="SmartDetection" component={SmartDetectionHome} />
+        ) : (
+          <Tab.Screen name="Journal" component={JournalTimeline} />
+        )}
+        <Tab.Screen name="ClinicalDashBoard" component={ClinicalDashBoard} />
+      </Tab.Navigator>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  scene: { backgroundColor: Colors.white },
+});

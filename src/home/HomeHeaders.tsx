@@ -1,0 +1,156 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ImageIconFiles } from '@/assets/Images';
+import { ChildAvatar } from '@/child/ChildAvatar';
+import { openChildProfile } from '@/child/childRoutes';
+import { ChildrenList } from '@/child/ChildrenList';
+import type { Navigation } from '@/common/NavigationShortcuts';
+import type { Child } from '@/common/types';
+import { DefaultText } from '@/components/DefaultText';
+import { Picture } from '@/components/Picture';
+import { QMActionSheet } from '@/components/QMActionSheet';
+import { Touchable } from '@/components/Touchable';
+import { ageLine } from '@/home/childAge';
+import { CIRCLE_SIZE, circleColor, HeaderCircle } from '@/home/HeaderCircle';
+import { InviteSheets } from '@/home/InviteSheets';
+import { analyticsClient } from '@/services/analyticsClient';
+import { useStoreActions, useStoreState } from '@/store/hooks';
+import { Colors } from '@/theme/Colors';
+import { FONT_TYPE } from '@/theme/Fonts';
+import { FONT_SIZE } from '@/theme/StyleMetrics';
+
+const { SHARE_WHITE: ShareIcon, BELL: BellIcon, GEAR_SHAPE: GearIcon } = ImageIconFiles;
+
+type LeftProps = { currentChild: Child; isDark: boolean; navigation: Navigation };
+
+/** The child's picture, which leads to the profile, and the way to invite people to the care circle. */
+export function LeftHeader({ currentChild, isDark, navigation }: LeftProps) {
+  const [isInviting, setInviting] = useState(false);
+
+  const shareInvite = () => {
+    analyticsClient.track('HomeScreen > Top nav : Share', { type: 'Click' });
+    setInviting(true);
+  };
+
+  return (
+    <View style={styles.controls}>
+      <HeaderCircle
+        color={Colors.themeGreenLight}
+        onPress={() => openChildProfile(navigation, currentChild)}
+        accessibilityLabel={`Profile of ${currentChild.firstName}`}
+      >
+        <ChildAvatar child={{ ...currentChild, lastName: null }} size={CIRCLE_SIZE} />
+      </HeaderCircle>
+      <HeaderCircle color={circleColor(isDark)} onPress={shareInvite} accessibilityLabel="Invite to the care circle">
+        <ShareIcon width={28} height={28} />
+      </HeaderCircle>
+      <InviteSheets open={isInviting} onClose={() => setInviting(false)} />
+    </View>
+  );
+}
+
+/** Whose record the app shows; a tap leads to the other children. */
+export function MiddleHeader({ isDark = false }: { isDark?: boolean }) {
+  const [isListOpen, setListOpen] = useState(false);
+  const child = useStoreState(state => state.child);
+  const allChild = useStoreState(state => state.allChild);
+  const setAllChild = useStoreActions(actions => actions.setAllChild);
+
+  if (!child.id) return null;
+
+  const onArchiveChild = (id: string, isArchived: boolean) =>
+    setAllChild((allChild ?? []).map(other => (other.id === id ? { ...other, isArchived } : other)));
+
+  return (
+    <>
+      <QMActionSheet open={isListOpen} onClose={() => setListOpen(false)}>
+        <ChildrenList
+          childrenData={allChild ?? []}
+          onClose={() => setListOpen(false)}
+          onArchiveChild={onArchiveChild}
+        />
+      </QMActionSheet>
+      <Touchable
+        onPress={() => setListOpen(true)}
+        accessibilityLabel={`${child.firstName}, ${ageLine(child).trim()}. Choose a child`}
+        style={styles.child}
+      >
+        <View style={styles.nameRow}>
+          <DefaultText
+            lines={1}
+            isSensitive
+            type={FONT_TYPE.BOLD}
+            size={FONT_SIZE.X_LARGE}
+            color={isDark ? Colors.white : Colors.black}
+            style={styles.name}
+          >
+            {child.firstName}
+          </DefaultText>
+          <Picture
+            source={ImageIconFiles.LINE_DOWN}
+            resizeMode="contain"
+            tintColor={isDark ? Colors.white : Colors.themeGreen1}
+            style={styles.arrow}
+          />
+        </View>
+        <DefaultText
+          lines={1}
+          type={FONT_TYPE.REGULAR}
+          size={FONT_SIZE.SMALL}
+          color={isDark ? Colors.white : Colors.black}
+        >
+          {ageLine(child)}
+        </DefaultText>
+      </Touchable>
+    </>
+  );
+}
+
+export function RightHeader({ isDark }: { isDark: boolean }) {
+  const navigation = useNavigation<Navigation>();
+  const hasUnread = useStoreState(state => state.notificationsCount > 0);
+
+  const openNotifications = () => {
+    analyticsClient.track('In-app Notifications bell-icon Click', { type: 'Click' });
+    navigation.navigate('Notifications');
+  };
+
+  return (
+    <View style={styles.controls}>
+      <HeaderCircle
+        color={circleColor(isDark)}
+        onPress={openNotifications}
+        accessibilityLabel={hasUnread ? 'Notifications, some unread' : 'Notifications'}
+      >
+        <BellIcon width={28} height={28} />
+        {hasUnread && <View style={styles.unread} />}
+      </HeaderCircle>
+      <HeaderCircle
+        color={circleColor(isDark)}
+        onPress={() => navigation.navigate('SettingsNavigation')}
+        accessibilityLabel="Settings"
+      >
+        <GearIcon width={19} height={19} />
+      </HeaderCircle>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  controls: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  child: { minHeight: 44, maxWidth: '100%', alignItems: 'center', justifyContent: 'center' },
+  nameRow: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 6 },
+  name: { flexShrink: 1, textTransform: 'capitalize' },
+  arrow: { width: 15, height: 15 },
+  unread: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    width: 12,
+    height: 12,
+    borderRadius: 6,
+    backgroundColor: Colors.darkred,
+  },
+});

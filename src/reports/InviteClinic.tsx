@@ -1,0 +1,143 @@
+import { useState } from 'react';
+import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+
+import { links } from '@/auth/links';
+import { inviteClinicMutation } from '@/caregivers/CaregiverOperations';
+import type { APIsInviteClinicMutation } from '@/caregivers/__generated__/APIsInviteClinicMutation.graphql';
+import { usePress } from '@/common/usePress';
+import { openUrl } from '@/common/utils/share';
+import { ButtonPrimary } from '@/components/ButtonPrimary';
+import { DefaultText } from '@/components/DefaultText';
+import { FormStyle } from '@/components/FormStyle';
+import { TextConstant } from '@/components/TextConstant';
+import { showAlert } from '@/platform/alert';
+import { inviteClinicTexts as texts } from '@/reports/inviteClinicTexts';
+import { QuestionBoxItem } from '@/reports/QuestionBoxItem';
+import { mutate } from '@/services/GraphqlClient';
+import { useStoreActions, useStoreState } from '@/store/hooks';
+import { Colors } from '@/theme/Colors';
+import { FONT_TYPE } from '@/theme/Fonts';
+import { FONT_SIZE } from '@/theme/StyleMetrics';
+
+const CODE_LENGTH = 6;
+
+type Props = { onClose: () => void };
+
+/** The content of a sheet in which a parent invites the child's clinic, by its address or by its code. */
+export function InviteClinic({ onClose }: Props) {
+  const [email, setEmail] = useState('');
+  const [code, setCode] = useState('');
+  const firstName = useStoreState(state => state.child.firstName);
+  const hasOpenQuestion = useStoreState(state => state.keyboardVerticalOffset);
+  const sendInvitation = useSendInvitation(() => {
+    setEmail('');
+    showAlert(texts.invited, '', [{ text: texts.ok, onPress: onClose }]);
+  });
+  const { press: onSubmit, busy } = usePress(() => sendInvitation(email, code));
+
+  return (
+    <View style={[styles.form, hasOpenQuestion && styles.aboveKeyboard]}>
+      <DefaultText size={FONT_SIZE.X_LARGE} style={styles.title} accessibilityRole="header">
+        {texts.title}
+      </DefaultText>
+      <QuestionBoxItem questionData={TextConstant.ContactPrimaryCareDetails} titleColor={Colors.textPrimary} />
+      <DefaultText type={FONT_TYPE.REGULAR} color={Colors.textCol} style={styles.consent}>
+        {texts.consent}
+        {firstName}
+        {texts.consentEnd}
+        <DefaultText color={Colors.themeGreen} style={styles.link} onPress={() => void openUrl(links.privacy_Policy)}>
+          {texts.privacyPolicy}
+        </DefaultText>
+      </DefaultText>
+      <ClinicField
+        label={texts.email}
+        placeholder={texts.emailExample}
+        value={email}
+        onChangeText={setEmail}
+        editable={!code}
+        keyboardType="email-address"
+        autoComplete="email"
+      />
+      <View style={styles.or}>
+        <View style={styles.line} />
+        <DefaultText color={Colors.textCol}>{texts.or}</DefaultText>
+        <View style={styles.line} />
+      </View>
+      <ClinicField
+        label={texts.code}
+        placeholder={texts.codeExample}
+        value={code}
+        onChangeText={setCode}
+        editable={!email}
+        maxLength={CODE_LENGTH}
+      />
+      <ButtonPrimary
+        text={texts.submit}
+        onPress={onSubmit}
+        disabled={busy || (!email && code.length < CODE_LENGTH)}
+        allowBtnShadow={false}
+      />
+    </View>
+  );
+}
+
+function useSendInvitation(onInvited: () => void) {
+  const child = useStoreState(state => state.child);
+  const currentUser = useStoreState(state => state.currentUser);
+  const setShowProgressLoader = useStoreActions(actions => actions.setShowProgressLoader);
+
+  return (clinicEmail: string, clinicIcode: string) => {
+    setShowProgressLoader(true);
+    return mutate<APIsInviteClinicMutation>({
+      mutation: inviteClinicMutation,
+      input: {
+        childId: child.id,
+        parentsFirstName: currentUser?.firstName,
+        parentsLastName: currentUser?.lastName,
+        patientsFirstName: child.firstName,
+        patientsLastName: child.lastName,
+        dob: child.dob,
+        clinicEmail,
+        clinicIcode,
+      },
+      onSuccess: ({ inviteClinic }) => {
+        setShowProgressLoader(false);
+        if (inviteClinic?.success === false) showAlert(texts.refused);
+        else onInvited();
+      },
+      onFailure: message => {
+        setShowProgressLoader(false);
+        showAlert(message);
+      },
+    });
+  };
+}
+
+/** Locked while the other field holds text: only one of the two is sent. */
+function ClinicField({ label, editable, ...input }: TextInputProps & { label: string }) {
+  return (
+    <View>
+      <DefaultText style={FormStyle.formLabel}>{label}</DefaultText>
+      <TextInput
+        {...input}
+        editable={editable}
+        autoCapitalize="none"
+        autoCorrect={false}
+        placeholderTextColor={Colors.placeHolderText}
+        accessibilityLabel={label}
+        style={[FormStyle.formInput, !input.value && FormStyle.changeBorder, !editable && styles.locked]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: 16, paddingBottom: 24 },
+  aboveKeyboard: { paddingBottom: 80 },
+  title: { textAlign: 'center' },
+  consent: { lineHeight: 20 },
+  link: { textDecorationLine: 'underline' },
+  or: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  line: { flex: 1, height: 1, backgroundColor: Colors.borderColor },
+  locked: { opacity: 0.5 },
+});

@@ -1,0 +1,97 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { ImageIconFiles } from '@/assets/Images';
+import { useOnFocus } from '@/auth/useOnFocus';
+import { SHAREBODY } from '@/common/Constants';
+import type { AuthHandler } from '@/common/types';
+import { onShare } from '@/common/utils/share';
+import { DefaultText } from '@/components/DefaultText';
+import { Touchable } from '@/components/Touchable';
+import { listenToBackButton } from '@/platform/backButton';
+import { nameScreen } from '@/platform/sessionRecording';
+import { analyticsClient } from '@/services/analyticsClient';
+import { SettingsConst } from '@/settings/SettingsConst';
+import { SettingsOption } from '@/settings/SettingsOption';
+import { useStoreActions, useStoreState } from '@/store/hooks';
+import { Colors } from '@/theme/Colors';
+import { FONT_TYPE } from '@/theme/Fonts';
+import { FONT_SIZE } from '@/theme/StyleMetrics';
+
+type Props = {
+  navigation: NavigationProp<ParamListBase>;
+  route: { params?: { authHandler?: AuthHandler } };
+};
+
+export function Settings({ navigation, route }: Props) {
+  const { bottom } = useSafeAreaInsets();
+  const user = useStoreState(state => state.currentUser);
+  const { setInitialRoute, setStatusBarStyle } = useStoreActions(actions => actions);
+  useWayBack(navigation);
+
+  useOnFocus(() => {
+    setStatusBarStyle(false);
+    nameScreen('Settings');
+  });
+
+  const logOut = (firstScreen: 'Home' | 'Login') => {
+    setInitialRoute(firstScreen);
+    route.params?.authHandler?.();
+  };
+  const askForNewPassword = () =>
+    navigation.navigate('SettingsForgotPassword', { fromSettings: true, onLogout: () => logOut('Login') });
+  const tellAFriend = () => {
+    analyticsClient.track('Tell a friend', { type: 'Click' });
+    const { title, message, STORE_LINK: url } = SHAREBODY;
+    void onShare({ title, message, url });
+  };
+
+  return (
+    <ScrollView style={styles.screen} contentContainerStyle={[styles.page, { paddingBottom: 24 + bottom }]}>
+      <View>
+        <DefaultText size={FONT_SIZE.X_LARGE} isSensitive>
+          {[user?.firstName, user?.lastName].filter(Boolean).join(' ')}
+        </DefaultText>
+        <DefaultText type={FONT_TYPE.REGULAR} color={Colors.textCol} style={styles.email} isSensitive>
+          {user?.email}
+        </DefaultText>
+        <SettingsOption label={SettingsConst.FORGOT_PASSWORD} onPress={askForNewPassword} />
+        <SettingsOption label={SettingsConst.TELL_A_FRIEND} onPress={tellAFriend} />
+      </View>
+      <Touchable onPress={() => logOut('Home')} style={styles.logOut}>
+        <DefaultText size={FONT_SIZE.LARGE}>{SettingsConst.LOGOUT}</DefaultText>
+      </Touchable>
+    </ScrollView>
+  );
+}
+
+/** Back to the tabs, wherever the settings were opened from. */
+function useWayBack(navigation: Props['navigation']) {
+  const leave = () => navigation.navigate('Dashboard', undefined, { pop: true });
+
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      headerLeft: () => (
+        <Touchable accessibilityLabel="Back" reach={12} onPress={leave}>
+          <ImageIconFiles.ARROW_BACK_BLACK />
+        </Touchable>
+      ),
+    });
+  });
+
+  const onBackButton = useEffectEvent(() => {
+    if (!navigation.isFocused()) return false;
+    leave();
+    return true;
+  });
+  useEffect(() => listenToBackButton(onBackButton), []);
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.white },
+  page: { flexGrow: 1, justifyContent: 'space-between', gap: 32, padding: 16 },
+  email: { marginTop: 4, marginBottom: 24 },
+  logOut: { minHeight: 52, alignItems: 'center', justifyContent: 'center' },
+});

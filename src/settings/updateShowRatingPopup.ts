@@ -1,0 +1,25 @@
+import { graphql } from 'relay-runtime';
+
+import { showAlert } from '@/platform/alert';
+import { mutate } from '@/services/GraphqlClient';
+import type { RatingAPIsMutation } from '@/settings/__generated__/RatingAPIsMutation.graphql';
+
+const ratingMutation = graphql`
+  mutation RatingAPIsMutation($input: UpdateShowRatingPopupInput!) {
+    updateShowRatingPopup(input: $input) {
+      user {
+        id
+      }
+    }
+  }
+`;
+
+/** Tells the service that the parent has been asked for a rating; what follows has to wait for it. */
+export function updateShowRatingPopup(onAccepted: () => void): Promise<void> {
+  return mutate<RatingAPIsMutation>({
+    mutation: ratingMutation,
+    input: { setFalse: true },
+    onSuccess: onAccepted,
+    onFailure: message => showAlert(message),
+  });
+}
