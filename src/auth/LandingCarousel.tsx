@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AccessibilityInfo, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import type { LandingSlide } from '@/auth/landingSlides';
@@ -25,13 +25,11 @@ type Props = {
 export function LandingCarousel({ slides, isMoving, current, onChange }: Props) {
   const { width } = useWindowDimensions();
   const scroller = useRef<ScrollView>(null);
-  const position = useRef(0);
   const [isStill, setStill] = useState(false);
 
   const goTo = (index: number, animated: boolean) => scroller.current?.scrollTo({ x: index * width, animated });
 
   const onScroll = (x: number) => {
-    position.current = x;
     const index = Math.round(x / width) % slides.length;
     if (index !== current) onChange(index);
     if (x >= slides.length * width) goTo(0, false);
@@ -41,11 +39,12 @@ export function LandingCarousel({ slides, isMoving, current, onChange }: Props) 
     void AccessibilityInfo.isReduceMotionEnabled().then(setStill);
   }, []);
 
+  const moveOn = useEffectEvent(() => goTo(current + 1, true));
   useEffect(() => {
     if (!isMoving || isStill) return;
-    const timer = setTimeout(() => goTo(current + 1, true), SLIDE_TIME);
+    const timer = setTimeout(() => moveOn(), SLIDE_TIME);
     return () => clearTimeout(timer);
-  });
+  }, [current, isMoving, isStill]);
 
   return (
     <View style={styles.carousel}>

@@ -22,7 +22,8 @@ test.each([
     'a<script>alert(1)</script><style>p{}</style><iframe src="x">b</iframe><img src=x onerror=alert(1)><svg><script>c</script></svg>d',
     'ad',
   ],
-  ['empty blocks', '<p> </p><div><p><br></p></div>', ''],
+  ['empty blocks', '<p> </p><div><p></p></div>', ''],
+  ['a break between blocks', '<p>one</p>\n<br/>\n<p>two</p>', 'p(one)|\u00a0|p(two)'],
 ])('%s', (_, html, expected) => {
   expect(sketch(parseHtml(html))).toBe(`body(${expected})`);
 });

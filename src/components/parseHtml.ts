@@ -79,7 +79,9 @@ function tidiedRuns(runs: HtmlRun[]): HtmlRun[] {
     if (after === '\n') run.text = run.text.replace(/ $/, '');
     after = run.text[0] ?? after;
   }
-  while (trimmed.length && /^\n?$/.test(trimmed[trimmed.length - 1].text)) trimmed.pop();
-  while (trimmed.length && /^\n?$/.test(trimmed[0].text)) trimmed.shift();
-  return trimmed.filter(run => run.text);
+  const filled = trimmed.filter(run => run.text);
+  // A break ends the line that it stands in; alone between two blocks, it leaves a line empty.
+  if (filled.length && filled.every(run => run.text === '\n')) return [{ text: '\u00a0', tags: [] }];
+  if (filled.at(-1)?.text === '\n') filled.pop();
+  return filled;
 }

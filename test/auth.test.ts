@@ -1,0 +1,150 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+
+import { startFamily } from '../backend/families';
+import { openApp, type RunningApp } from './app';
+
+const email = 'maya.lindqvist@example.com';
+const password = 'sunny-garden-8';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const emailField = (page: Page) => page.getByRole('textbox', { name: 'Email' });
+const passwordField = (page: Page) => page.getByRole('textbox', { name: 'Password' });
+
+async function logIn(page: Page, given = { email, password }) {
+  await emailField(page).fill(given.email);
+  await passwordField(page).fill(given.password);
+  await passwordField(page).press('Enter');
+}
+
+const sent = ({ backend }: RunningApp) => backend.backend.control.received.filter(({ kind }) => kind === 'graphql');
+
+/** The signed-in side asks who is signed in as soon as it opens. */
+async function expectSignedIn(app: RunningApp, user = email) {
+  await expect
+    .poll(() => sent(app).some(request => request.name === 'AuthenticatedNavigationQuery' && request.user === user))
+    .toBe(true);
+  await emailField(app.page).waitFor({ state: 'detached' });
+}
+
+function withBiometricLock() {
+  const { state } = startFamily('sample', new Date());
+  state.users[0].authenticationMethod = 2;
+  return state;
+}
+
+test('a refused log-in keeps the form, and an impatient second press sends nothing twice', async () => {
+  const app = await openApp();
+  const { page, backend } = app;
+  await button(page, 'Log In').click();
+  expect(await button(page, 'Log In').isDisabled()).toBe(true);
+
+  await logIn(page, { email: 'Maya.Lindqvist@Example.com', password: 'sunny' });
+  await page.getByText('Please enter valid credentials.').waitFor();
+  await button(page, 'OK').click();
+  expect(await emailField(page).inputValue()).toBe('Maya.Lindqvist@Example.com');
+
+  backend.backend.control.answers.push({ operation: 'login', give: 'late', ms: 500 });
+  await passwordField(page).fill(password);
+  await passwordField(page).press('Enter');
+  await passwordField(page).press('Enter');
+  await expectSignedIn(app);
+  expect(sent(app).filter(({ name }) => name === 'LoginAuthMutation')).toHaveLength(2);
+
+  backend.backend.control.received.length = 0;
+  await page.reload();
+  await expectSignedIn(app);
+});
+
+test('a lost connection ends the wait and says so', async () => {
+  const { page, backend } = await openApp();
+  await button(page, 'Log In').click();
+  backend.backend.control.answers.push({ operation: 'login', give: 'notJson' });
+  await logIn(page);
+  await button(page, 'OK').click();
+  await button(page, 'Log In').click({ trial: true });
+});
+
+test('a new parent registers with the biometric lock and lands in the signed-in app', async () => {
+  const app = await openApp({ family: 'empty' });
+  const { page } = app;
+  await button(page, 'Create Account').click();
+  await page.getByLabel('Your Name').fill('Ana Silva');
+  await page.getByLabel('Your Name').press('Enter');
+  await page.keyboard.type('Ana @example.com');
+  await page.keyboard.press('Enter');
+  await page.keyboard.type('qwerty123');
+  await page.getByText('This password is banned').waitFor();
+  await passwordField(page).fill('Sunshine7!');
+
+  const create = button(page, 'Create an Account');
+  expect(await create.isDisabled(), 'before the terms are accepted').toBe(true);
+  await page.getByRole('checkbox', { name: 'I have read and agree' }).click();
+  await page.getByRole('checkbox', { name: 'For extra account security' }).click();
+  await create.click();
+  await button(page, 'Cancel').click();
+  await page.getByText('Please provide Biometric Authentication to create account').waitFor();
+  expect(sent(app)).toEqual([]);
+  await button(page, 'OK').click();
+  await button(page, 'Authenticate').click();
+
+  await expectSignedIn(app, 'ana@example.com');
+  expect(app.backend.backend.state.users[0]).toMatchObject({ firstName: 'Ana', authenticationMethod: 2 });
+  const isLockDue = await page.evaluate(() => localStorage.getItem('sessionTimeout'));
+  expect(isLockDue, 'the signed-in app asks a second time').toBe('false');
+});
+
+test('a forgotten password is replaced through the link in the e-mail', async () => {
+  const app = await openApp();
+  const { page, backend } = app;
+  await button(page, 'Log In').click();
+  await page.getByText('Forgot Password?').click();
+  await emailField(page).fill(email);
+  await button(page, 'Send Reset Link').click();
+  await page.getByText('Reset link sent to your email').waitFor();
+  await button(page, 'OK').click();
+
+  const [message] = backend.backend.state.messages;
+  expect(message.to).toBe(email);
+  await page.goto(message.link!);
+  await page.getByLabel('New password').fill('a-new-garden-9');
+  await button(page, 'Save').click();
+  await page.getByText('Your password is changed.').waitFor();
+
+  await page.goto('/login');
+  await logIn(page, { email, password: 'a-new-garden-9' });
+  await expectSignedIn(app);
+});
+
+test('who gives up the biometric lock logs in again, from then on without a prompt', async () => {
+  const app = await openApp({ family: withBiometricLock() });
+  const { page } = app;
+  await button(page, 'Log In').click();
+  await logIn(page);
+  await page.getByRole('heading', { name: 'Authentication Required' }).waitFor();
+  await button(page, 'Cancel').click();
+  await page.getByRole('heading', { name: 'Continue Without Activation?' }).waitFor();
+  await button(page, 'Cancel').click();
+  await page.getByRole('heading', { name: 'Authentication Required' }).waitFor();
+  await button(page, 'Cancel').click();
+  await button(page, 'Yes').click();
+
+  await expect.poll(() => emailField(page).inputValue()).toBe('');
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('authToken'))).toBeNull();
+  expect(sent(app).some(({ name }) => name === 'AuthenticatedNavigationQuery'), 'the record was opened').toBe(false);
+
+  await logIn(page);
+  await expectSignedIn(app);
+});
+
+test('when the account cannot be loaded for the biometric prompt, the log-in form is back', async () => {
+  const { page, backend } = await openApp({ family: withBiometricLock() });
+  await button(page, 'Log In').click();
+  backend.backend.control.answers.push({ operation: 'BiometricAuthenticationQuery', give: 'null' });
+  await logIn(page);
+  await page.getByText('We could not load your account.').waitFor();
+  await button(page, 'OK').click();
+  await logIn(page);
+  await button(page, 'Authenticate').click();
+  await emailField(page).waitFor({ state: 'detached' });
+});
