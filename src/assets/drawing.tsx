@@ -19,20 +19,12 @@ export function drawing(name: PictureName): Drawing {
   const source = picture(name);
 
   return function DrawnPicture({ width, height, fill, style, accessibilityLabel }) {
-    const ownSize = width === undefined && height === undefined;
-    const size: ImageStyle = ownSize
-      ? { width: source.width, height: source.height }
-      : {
-          width,
-          height,
-          aspectRatio: width === undefined || height === undefined ? source.width / source.height : undefined,
-        };
     return (
       <Picture
         source={source}
         resizeMode="contain"
         tintColor={fill}
-        style={[size, style]}
+        style={[{ width, height }, style]}
         accessibilityLabel={accessibilityLabel}
       />
     );

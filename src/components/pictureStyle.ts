@@ -13,10 +13,14 @@ export function pictureStyle(source: Sized | undefined, style: StyleProp<ImageSt
 
   let own: ImageStyle = {};
   if (source?.width && source.height && !stretched) {
+    const proportion = source.width / source.height;
     if (sizes === 0) own = { width: source.width, height: source.height };
-    else if (sizes === 1 && !isSet(given.flex)) own = { aspectRatio: source.width / source.height };
+    // A number rather than an aspect ratio: a browser stretches the latter to the height of its row.
+    else if (sizes === 1 && typeof given.width === 'number') own = { height: given.width / proportion };
+    else if (sizes === 1 && typeof given.height === 'number') own = { width: given.height * proportion };
+    else if (sizes === 1 && !isSet(given.flex)) own = { aspectRatio: proportion };
   }
-  return { tintColor, layout: { ...own, ...given } };
+  return { tintColor, layout: { ...given, ...own } };
 }
 
 function isSet(value: unknown) {
