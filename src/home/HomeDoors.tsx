@@ -3,11 +3,13 @@ import { StyleSheet, View } from 'react-native';
 
 import { DashboardTab, QuickActionMenu } from '@/assets/Images';
 import { ChildAvatar } from '@/child/ChildAvatar';
+import { initialsOf } from '@/child/childNames';
 import { openChildProfile } from '@/child/childRoutes';
 import type { Navigation } from '@/common/NavigationShortcuts';
 import { DefaultText } from '@/components/DefaultText';
 import { IconComponent } from '@/components/IconComponent';
 import { Touchable } from '@/components/Touchable';
+import { childPicture } from '@/home/childPicture';
 import { homeTexts } from '@/home/homeTexts';
 import { InviteSheets } from '@/home/InviteSheets';
 import { useSelectedChild } from '@/home/useSelectedChild';
@@ -31,7 +33,7 @@ export function HomeDoors({ navigation }: { navigation: Navigation }) {
         <DashboardTab.TROPHY width={28} height={28} fill={Colors.themeGreen1} />
       </Door>
       <Door title={profile.title(child.firstName)} text={profile.text} onPress={() => openChildProfile(navigation, child)}>
-        <ChildAvatar child={child} size={56} />
+        <ChildAvatar picture={childPicture(child)} initials={initialsOf(child)} size={56} />
       </Door>
       <Door title={invite.title} text={invite.text} onPress={() => setInviting(true)}>
         <QuickActionMenu.FAMILY width={40} height={40} />

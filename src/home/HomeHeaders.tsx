@@ -13,6 +13,7 @@ import { Picture } from '@/components/Picture';
 import { QMActionSheet } from '@/components/QMActionSheet';
 import { Touchable } from '@/components/Touchable';
 import { ageLine } from '@/home/childAge';
+import { childPicture } from '@/home/childPicture';
 import { CIRCLE_SIZE, circleColor, HeaderCircle } from '@/home/HeaderCircle';
 import { InviteSheets } from '@/home/InviteSheets';
 import { analyticsClient } from '@/services/analyticsClient';
@@ -41,7 +42,11 @@ export function LeftHeader({ currentChild, isDark, navigation }: LeftProps) {
         onPress={() => openChildProfile(navigation, currentChild)}
         accessibilityLabel={`Profile of ${currentChild.firstName}`}
       >
-        <ChildAvatar child={{ ...currentChild, lastName: null }} size={CIRCLE_SIZE} />
+        <ChildAvatar
+          picture={childPicture(currentChild)}
+          initials={currentChild.firstName?.charAt(0).toUpperCase() ?? ''}
+          size={CIRCLE_SIZE}
+        />
       </HeaderCircle>
       <HeaderCircle color={circleColor(isDark)} onPress={shareInvite} accessibilityLabel="Invite to the care circle">
         <ShareIcon width={28} height={28} />
