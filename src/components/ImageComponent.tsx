@@ -1,9 +1,11 @@
 import { type ComponentProps, useState } from 'react';
 import { ActivityIndicator, type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
 
-import { ImageIconFiles, ImagesFile } from '@/assets/Images';
+import { ImagesFile } from '@/assets/Images';
+import { IconComponent } from '@/components/IconComponent';
 import { Picture } from '@/components/Picture';
 import { Colors } from '@/theme/Colors';
+import { IconType } from '@/theme/StyleMetrics';
 
 type Props = Pick<ComponentProps<typeof Picture>, 'source' | 'resizeMode' | 'accessibilityLabel'> & {
   style?: StyleProp<ImageStyle>;
@@ -33,13 +35,9 @@ export function ImageComponent({
   return (
     <View style={[styles.box, style]}>
       {hasFailed ? (
-        <Picture
-          source={ImageIconFiles.IMAGE_ICON}
-          resizeMode="center"
-          tintColor={Colors.textSecondary}
-          style={styles.fill}
-          accessibilityLabel={accessibilityLabel}
-        />
+        <View style={styles.failed}>
+          <IconComponent type={IconType.MaterialIcons} name="broken-image" size={32} color={Colors.textSecondary} />
+        </View>
       ) : (
         <Picture
           source={source?.uri ? source : ImagesFile.Milestone.SOCIAL}
@@ -62,6 +60,7 @@ export function ImageComponent({
 const styles = StyleSheet.create({
   box: { width: '100%', height: '100%', overflow: 'hidden' },
   fill: { width: '100%', height: '100%' },
+  failed: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   loader: {
     position: 'absolute',
     bottom: 0,

@@ -27,7 +27,7 @@ export const MediaPicker = StyleSheet.create({
   imageText: label,
 
   mediaOuterContainer: {
-    minWidth: '100%',
+    width: '100%',
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',

@@ -3,7 +3,6 @@ import { Dimensions, StyleSheet, View } from 'react-native';
 
 import { Enums } from '@/common/Enums';
 import { DefaultText } from '@/components/DefaultText';
-import { ForwardArrow } from '@/components/ForwardArrow';
 import { Touchable } from '@/components/Touchable';
 import { VideoThumbnail } from '@/components/VideoThumbnail';
 import { getChildMemoriesQuery, type Memory } from '@/journal/MemoriesAPIs';
@@ -73,7 +72,7 @@ export function MemoriesSelectionPopUp({
       <DefaultText size={FONT_SIZE.X_LARGE} accessibilityRole="header">
         {TEXTS.title}
       </DefaultText>
-      <Touchable onPress={() => void openAppSettings()} accessibilityLabel={TEXTS.settings} style={styles.notice}>
+      <Touchable onPress={() => void openAppSettings()} style={styles.notice}>
         <DefaultText style={styles.noticeText}>
           {TEXTS.notice} <DefaultText color={Colors.themeGreen}>{TEXTS.settings}</DefaultText>
         </DefaultText>

@@ -34,6 +34,10 @@ vi.mock('expo-file-system', () => {
         },
       };
     }
+    static async downloadFileAsync(url: string, to: File) {
+      fs.writeFileSync(to.path, Buffer.from(await (await fetch(url)).arrayBuffer()));
+      return to;
+    }
     async upload(url: string, { headers }: { headers: Record<string, string> }) {
       return fetch(url, { method: 'POST', headers, body: fs.readFileSync(this.path) });
     }
@@ -48,6 +52,7 @@ let parts: unknown[][] = [];
 let status = 204;
 
 const server = createServer((request, response) => {
+  if (request.method === 'GET') return response.end(content);
   const form = busboy({ headers: request.headers });
   form.on('field', (name, value) => parts.push([name, value]));
   form.on('file', (name, file, { filename, mimeType }) => {
@@ -86,6 +91,12 @@ test('sends the fields in their order, then the file, without holding the whole 
   expect(parts.at(-1)?.slice(0, 3)).toEqual(['file', 'First %22steps%22.mp4', 'video/mp4']);
   expect(content.equals(parts.at(-1)?.[3] as Buffer)).toBe(true);
   expect(longestPiece).toBeLessThan(content.length);
+});
+
+test('a video that the service keeps is fetched first, and leaves nothing behind', async () => {
+  await postForm(address(), {}, { ...video, uri: `${address()}kept.mp4` });
+  expect(content.equals(parts[0]?.[3] as Buffer)).toBe(true);
+  expect(fs.readdirSync(folder)).toEqual(['video.mp4']);
 });
 
 test('a refusal, a dead connection and a missing file reject, and leave nothing behind', async () => {

@@ -1,5 +1,7 @@
 import { File, FileMode, Paths } from 'expo-file-system';
 
+import { isWebAddress } from '@/platform/address';
+
 export type UploadFile = { uri: string; name: string; type: string };
 export type UploadProgress = (sent: number, total: number) => void;
 
@@ -19,8 +21,11 @@ export async function postForm(
 ): Promise<{ status: number }> {
   const boundary = `form-${Date.now().toString(36)}-${Math.random().toString(36).slice(2)}`;
   const form = new File(Paths.cache, boundary);
+  const fetched = new File(Paths.cache, `${boundary}-file`);
   try {
-    await writeForm(form, boundary, fields, file);
+    // A video that the service keeps already can be attached to something else.
+    const source = isWebAddress(file.uri) ? await File.downloadFileAsync(file.uri, fetched) : new File(file.uri);
+    await writeForm(form, boundary, fields, file, source);
     const { status } = await form.upload(url, {
       headers: { Accept: 'application/json', 'Content-Type': `multipart/form-data; boundary=${boundary}` },
       // In the background iOS tries for days: the user would never hear of a failure.
@@ -30,13 +35,19 @@ export async function postForm(
     if (status < 200 || status > 299) throw new Error(`The file was refused (${status}).`);
     return { status };
   } finally {
-    if (form.exists) form.delete();
+    for (const temporary of [form, fetched]) if (temporary.exists) temporary.delete();
   }
 }
 
-async function writeForm(form: File, boundary: string, fields: Record<string, string>, file: UploadFile) {
+async function writeForm(
+  form: File,
+  boundary: string,
+  fields: Record<string, string>,
+  file: UploadFile,
+  content: File,
+) {
   const encoder = new TextEncoder();
-  const source = new File(file.uri).open(FileMode.ReadOnly);
+  const source = content.open(FileMode.ReadOnly);
   try {
     form.create();
     const target = form.open(FileMode.WriteOnly);

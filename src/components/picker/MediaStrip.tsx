@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { Enums } from '@/common/Enums';
-import { MediaPicker } from '@/components/MediaPicker';
 import { MediaFrame } from '@/components/picker/MediaFrame';
 import { isVideoType } from '@/components/upload/mimeType';
 import { SPACING } from '@/theme/StyleMetrics';
@@ -35,7 +34,8 @@ export function MediaStrip<Media extends Item>({ media, preview, onRemove, isCom
     <ScrollView
       horizontal
       showsHorizontalScrollIndicator={false}
-      contentContainerStyle={[MediaPicker.mediaOuterContainer, isCompact ? styles.lowInset : styles.inset]}
+      style={styles.strip}
+      contentContainerStyle={[styles.row, isCompact && styles.lowRow]}
     >
       {isCompact && addTile}
       {media.map((item, position) => (
@@ -53,7 +53,11 @@ export function MediaStrip<Media extends Item>({ media, preview, onRemove, isCom
   );
 }
 
+const SHADOW = 8;
+
 const styles = StyleSheet.create({
-  inset: { paddingVertical: SPACING.NORMAL },
-  lowInset: { paddingVertical: 4 },
+  /** The room at the sides is for the shadow of the first frame. */
+  strip: { marginHorizontal: -SHADOW },
+  row: { alignItems: 'flex-start', paddingHorizontal: SHADOW, paddingVertical: SPACING.NORMAL },
+  lowRow: { paddingVertical: 4 },
 });

@@ -36,7 +36,7 @@ test.each([
 const answer = (outcome: 'accepted' | 'refused') =>
   vi.mocked(mutate).mockImplementation(async ({ onSuccess, onFailure }) => {
     if (outcome === 'accepted') onSuccess({ multipleFileUploadSuccess: { success: true } });
-    else onFailure?.('Try again later');
+    else onFailure?.('Try again later', true);
   });
 
 test.each([
