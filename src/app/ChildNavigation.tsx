@@ -48,7 +48,7 @@ export function ChildNavigation({ route }: Props) {
         name="AddChild"
         component={AddOrEditChild}
         initialParams={noChild}
-        options={({ route: own }) => navOptions(own, true, true, '')}
+        options={childFormOptions}
       />
       <Stack.Screen
         name="OnBoardingNavigation"
@@ -86,6 +86,12 @@ export function ChildNavigation({ route }: Props) {
       <Stack.Screen name="MonthDetailedJournalView" component={ComingLater} options={journalViewOptions} />
     </Stack.Navigator>
   );
+}
+
+/** The profile of a child draws a header of its own. */
+function childFormOptions({ route }: { route: { name: string; params?: object } }) {
+  const { params } = (route.params ?? {}) as { params?: { edit?: boolean | null } };
+  return navOptions(route, !params?.edit, true, '');
 }
 
 function journalViewOptions({ route }: { route: { name: string; params?: object } }) {

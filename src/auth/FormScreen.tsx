@@ -1,5 +1,5 @@
 import { useHeaderHeight } from '@react-navigation/elements';
-import type { PropsWithChildren } from 'react';
+import type { PropsWithChildren, ReactNode } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -11,8 +11,16 @@ import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
 
-/** The two panels of an account form. The form scrolls, and stays above the keyboard. */
-export function FormScreen({ title, children }: PropsWithChildren<{ title: string }>) {
+type Props = PropsWithChildren<{
+  title?: string;
+  /** In the title's place, as high as it is. */
+  top?: ReactNode;
+  /** Another page of the same form begins at its top. */
+  page?: string;
+}>;
+
+/** The two panels of a form screen. The form scrolls, and stays above the keyboard. */
+export function FormScreen({ title, top, page, children }: Props) {
   const headerHeight = useHeaderHeight();
   const { bottom } = useSafeAreaInsets();
 
@@ -24,13 +32,16 @@ export function FormScreen({ title, children }: PropsWithChildren<{ title: strin
       enabled={!isIos}
       keyboardVerticalOffset={headerHeight}
     >
-      <TopContainer>
-        <DefaultText type={FONT_TYPE.BOLD} style={styles.title} accessibilityRole="header">
-          {title}
-        </DefaultText>
-      </TopContainer>
+      {top ?? (
+        <TopContainer>
+          <DefaultText type={FONT_TYPE.BOLD} style={styles.title} accessibilityRole="header">
+            {title}
+          </DefaultText>
+        </TopContainer>
+      )}
       <BottomContainer>
         <ScrollView
+          key={page}
           automaticallyAdjustKeyboardInsets
           keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}

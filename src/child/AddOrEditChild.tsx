@@ -1,5 +1,27 @@
-import { ComingLater } from '@/app/ComingLater';
+import { useNavigation, useRoute } from '@react-navigation/native';
 
-export function AddOrEditChild(_: Record<string, unknown>) {
-  return <ComingLater />;
+import { useOnFocus } from '@/auth/useOnFocus';
+import { AddChildProfile } from '@/child/AddChildProfile';
+import { ChildProfile } from '@/child/ChildProfile';
+import { type ChildNavigation, openHome } from '@/child/childRoutes';
+import type { Child } from '@/common/types';
+import { useStoreActions } from '@/store/hooks';
+
+type Params = { params?: { childData?: Child | null; edit?: boolean | null; parentInviteId?: string } };
+
+export function AddOrEditChild() {
+  const navigation = useNavigation<ChildNavigation>();
+  const { childData, edit, parentInviteId } = (useRoute().params as Params | undefined)?.params ?? {};
+  const setStatusBarStyle = useStoreActions(actions => actions.setStatusBarStyle);
+  useOnFocus(() => setStatusBarStyle(true));
+
+  if (!edit || !childData?.id) return <AddChildProfile navigation={navigation} />;
+  return (
+    <ChildProfile
+      key={childData.id}
+      child={childData}
+      parentInviteId={parentInviteId}
+      onDone={() => openHome(navigation)}
+    />
+  );
 }

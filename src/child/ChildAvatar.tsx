@@ -1,24 +1,22 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { Child } from '@/common/types';
 import { DefaultText } from '@/components/DefaultText';
 import { Picture } from '@/components/Picture';
-import { childPicture } from '@/home/childPicture';
 import { hideFromRecording } from '@/platform/sessionRecording';
 import { Colors } from '@/theme/Colors';
 
 type Props = {
-  child: Pick<Child, 'firstName' | 'lastName' | 'hasFile' | 'multimediaUrls'>;
+  /** The address of the photo. */
+  picture?: string;
+  /** Shown while there is no photo. */
+  initials: string;
   size: number;
-  /** A ring around the selected one. */
+  /** A ring around the selected child. */
   isSelected?: boolean;
 };
 
-/** The child's photo, or the initials while there is none. */
-export function ChildAvatar({ child, size, isSelected = false }: Props) {
-  const picture = childPicture(child);
+export function ChildAvatar({ picture, initials, size, isSelected = false }: Props) {
   const circle = { width: size, height: size, borderRadius: size / 2 };
-  const initials = [child.firstName, child.lastName].flatMap(name => name?.charAt(0).toUpperCase() || []);
 
   return (
     <View ref={hideFromRecording} style={[styles.circle, circle, isSelected && styles.selected]}>
@@ -26,7 +24,7 @@ export function ChildAvatar({ child, size, isSelected = false }: Props) {
         <Picture source={{ uri: picture }} style={styles.picture} />
       ) : (
         <DefaultText size={size * 0.36} color={Colors.themeGreen1}>
-          {initials.join(' ')}
+          {initials}
         </DefaultText>
       )}
     </View>

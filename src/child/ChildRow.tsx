@@ -1,11 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
 import { ChildAvatar } from '@/child/ChildAvatar';
+import { fullName, initialsOf } from '@/child/childNames';
 import type { Child } from '@/common/types';
 import { usePress } from '@/common/usePress';
 import { DefaultText } from '@/components/DefaultText';
 import { IconComponent } from '@/components/IconComponent';
 import { Touchable } from '@/components/Touchable';
+import { childPicture } from '@/home/childPicture';
 import { showOptionSheet } from '@/platform/optionSheet';
 import { Colors } from '@/theme/Colors';
 import { FONT_SIZE, IconType } from '@/theme/StyleMetrics';
@@ -20,8 +22,8 @@ type Props = {
 
 /** One child of the switcher. An archived one has to be brought back before it can be selected. */
 export function ChildRow({ child, isSelected, onSelect, onEdit, onToggleArchived }: Props) {
-  const { firstName, lastName, isArchived } = child;
-  const name = `${firstName} ${lastName ?? ''}`.trim();
+  const { isArchived } = child;
+  const name = fullName(child);
   const { press: toggleArchived, busy } = usePress(onToggleArchived);
 
   const openMenu = () =>
@@ -43,7 +45,12 @@ export function ChildRow({ child, isSelected, onSelect, onEdit, onToggleArchived
         aria-selected={isSelected}
         style={[styles.child, (isArchived || busy) && styles.dimmed]}
       >
-        <ChildAvatar child={child} size={44} isSelected={isSelected} />
+        <ChildAvatar
+          picture={childPicture(child)}
+          initials={initialsOf(child)}
+          size={44}
+          isSelected={isSelected}
+        />
         <DefaultText
           isSensitive
           lines={1}

@@ -1,6 +1,13 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+
 import type { Child } from '@/common/types';
 
-type Navigation = { navigate(name: string, params?: object, options?: { pop?: boolean }): void };
+export type ChildNavigation = {
+  navigate(name: string, params?: object, options?: { pop?: boolean }): void;
+  setOptions(options: NativeStackNavigationOptions): void;
+};
+
+type Navigation = Pick<ChildNavigation, 'navigate'>;
 
 /** The child forms live in the child stack, which may lie below the screen that asks for them. */
 function openForm(navigation: Navigation, childData: Child | null, edit: true | null) {
@@ -10,3 +17,6 @@ function openForm(navigation: Navigation, childData: Child | null, edit: true | 
 
 export const openAddChild = (navigation: Navigation) => openForm(navigation, null, null);
 export const openChildProfile = (navigation: Navigation, child: Child) => openForm(navigation, child, true);
+
+/** Within the child stack; a home that is there already is gone back to. */
+export const openHome = (navigation: Navigation) => navigation.navigate('Dashboard', undefined, { pop: true });

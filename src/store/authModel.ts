@@ -2,6 +2,7 @@ import { action, type Action } from 'easy-peasy';
 
 import { ALLCHILD, AUTH_TOKEN, CHILD, SESSION_TIMEOUT } from '@/common/Constants';
 import type { Child, CurrentUser } from '@/common/types';
+import type { PickedFile } from '@/platform/mediaPicker';
 import { LocalStorage } from '@/services/LocalStorage';
 import type { GetStartedModel } from '@/store/getStartedModel';
 import type { TodaysPlanModel } from '@/store/todaysPlanModel';
@@ -33,6 +34,8 @@ export interface AuthModel {
   /** The selected child; an empty record while there is none. */
   child: Partial<Child>;
   allChild: Child[] | null;
+  /** Photos that did not reach the service, by the child's id; the profile offers them again. */
+  unsentChildPhotos: Record<string, PickedFile | undefined>;
   appStatusVal: string;
   showHideOnBoardingScreen: boolean;
   isFirstSession: boolean;
@@ -56,6 +59,7 @@ export interface AuthModel {
   setIsTellAFriend: Set<boolean>;
   setChild: Set<Partial<Child> | null>;
   setAllChild: Set<Child[] | null>;
+  setUnsentChildPhoto: Set<{ childId: string; photo?: PickedFile }>;
   setAppStatusVal: Set<string>;
   setShowHideOnBoardingScreen: Set<boolean>;
   setIsFirstSession: Set<boolean>;
@@ -79,6 +83,7 @@ const signedOut = {
   isTellAFriend: false,
   child: {},
   allChild: null,
+  unsentChildPhotos: {},
   currentUser: null,
   fcmToken: null,
 } satisfies Partial<AuthModel>;
@@ -126,6 +131,9 @@ export const authModel: AuthModel = {
   setAllChild: action((state, children) => {
     state.allChild = children;
     LocalStorage.setData(ALLCHILD, children);
+  }),
+  setUnsentChildPhoto: action((state, { childId, photo }) => {
+    state.unsentChildPhotos[childId] = photo;
   }),
   setAppStatusVal: set('appStatusVal'),
   setShowHideOnBoardingScreen: set('showHideOnBoardingScreen'),

@@ -1,0 +1,41 @@
+import { FormScreen } from '@/auth/FormScreen';
+import { AddChildPic } from '@/child/AddChildPic';
+import { hasGeneral } from '@/child/childForm';
+import { yesNoOptions } from '@/child/childOptions';
+import type { ChildNavigation } from '@/child/childRoutes';
+import { GeneralFields } from '@/child/GeneralFields';
+import { PrematuritySec } from '@/child/PrematuritySec';
+import { useAddChild } from '@/child/useAddChild';
+import { useWayBack } from '@/child/useWayBack';
+import { ButtonPrimary } from '@/components/ButtonPrimary';
+
+/** Two short pages, so that a tired parent sees an end. */
+export function AddChildProfile({ navigation }: { navigation: ChildNavigation }) {
+  const { form, set, page, setPage, onSubmitData } = useAddChild(() =>
+    navigation.navigate('AddAnotherChild', undefined, { pop: true }),
+  );
+  useWayBack(navigation, page, setPage);
+
+  if (page === 'general') {
+    return (
+      <FormScreen page={page} title="Add a Child | Name, Sex & Age">
+        <GeneralFields form={form} set={set} />
+        <AddChildPic childImg={form.photo} setChildImg={set('photo')} />
+        <ButtonPrimary text="Next: Prematurity" onPress={() => setPage('prematurity')} disabled={!hasGeneral(form)} />
+      </FormScreen>
+    );
+  }
+
+  return (
+    <FormScreen page={page} title="Add a Child | Prematurity">
+      <PrematuritySec
+        clinicalOptions={yesNoOptions}
+        isPremature={form.isPremature}
+        setIsPremature={set('isPremature')}
+        weekBorn={form.weekBorn}
+        setWeekBorn={set('weekBorn')}
+      />
+      <ButtonPrimary text="Done" onPress={onSubmitData} disabled={!form.isPremature} />
+    </FormScreen>
+  );
+}

@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ImageIconFiles } from '@/assets/Images';
+import { useOnFocus } from '@/auth/useOnFocus';
+import { ChildAvatar } from '@/child/ChildAvatar';
+import { fullName, initialsOf } from '@/child/childNames';
+import { ChildrenSheet } from '@/child/ChildrenSheet';
+import { useLoadChildren } from '@/child/selectedChild';
+import { childAgeShort, childAgeString } from '@/common/utils/dates';
+import { DefaultText } from '@/components/DefaultText';
+import { Picture } from '@/components/Picture';
+import { Touchable } from '@/components/Touchable';
+import { prematureNote } from '@/home/childAge';
+import { childPicture } from '@/home/childPicture';
+import { useStoreActions, useStoreState } from '@/store/hooks';
+import { Colors } from '@/theme/Colors';
+import { FONT_TYPE } from '@/theme/Fonts';
+import { FONT_SIZE } from '@/theme/StyleMetrics';
+
+/** Whose record a screen writes to, and the way to another child. */
+export function ChildProfileHeader({ isDark = false }: { isDark?: boolean }) {
+  const [isListOpen, setListOpen] = useState(false);
+  const child = useStoreState(state => state.child);
+  const setShowProgressLoader = useStoreActions(actions => actions.setShowProgressLoader);
+  const loadChildren = useLoadChildren();
+
+  useOnFocus(() => {
+    setShowProgressLoader(true);
+    loadChildren()
+      // What is there stays: the next way here asks again.
+      .catch(() => undefined)
+      .finally(() => setShowProgressLoader(false));
+  });
+
+  if (!child.id) return null;
+
+  const name = fullName(child);
+  const note = prematureNote(child);
+  const age = `${note ? childAgeShort(child.dob) : childAgeString(child.dob)} ${note}`;
+  const nameColor = isDark ? Colors.white : Colors.themeGreen;
+
+  return (
+    <>
+      <Touchable
+        onPress={() => setListOpen(true)}
+        accessibilityLabel={`${name}, ${age.trim()}. Choose a child`}
+        style={styles.header}
+      >
+        <ChildAvatar picture={childPicture(child)} initials={initialsOf(child)} size={44} />
+        <View style={styles.texts}>
+          <View style={styles.nameRow}>
+            <DefaultText isSensitive lines={1} size={FONT_SIZE.LARGE} color={nameColor} style={styles.name}>
+              {name}
+            </DefaultText>
+            <Picture
+              source={ImageIconFiles.LINE_DOWN}
+              resizeMode="contain"
+              tintColor={nameColor}
+              style={styles.arrow}
+            />
+          </View>
+          <DefaultText
+            lines={1}
+            type={FONT_TYPE.REGULAR}
+            size={FONT_SIZE.SMALL}
+            color={isDark ? Colors.white : Colors.textPrimary}
+          >
+            {age}
+          </DefaultText>
+        </View>
+      </Touchable>
+      <ChildrenSheet open={isListOpen} onClose={() => setListOpen(false)} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 10 },
+  texts: { flexShrink: 1 },
+  nameRow: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  name: { flexShrink: 1, textTransform: 'capitalize' },
+  arrow: { width: 15, height: 15 },
+});

@@ -1,0 +1,18 @@
+import { ChildrenList } from '@/child/ChildrenList';
+import { QMActionSheet } from '@/components/QMActionSheet';
+import { useStoreActions, useStoreState } from '@/store/hooks';
+
+/** The child switcher, as the headers with a child's name open it. */
+export function ChildrenSheet({ open, onClose }: { open: boolean; onClose: () => void }) {
+  const allChild = useStoreState(state => state.allChild) ?? [];
+  const setAllChild = useStoreActions(actions => actions.setAllChild);
+
+  const onArchiveChild = (id: string, isArchived: boolean) =>
+    setAllChild(allChild.map(child => (child.id === id ? { ...child, isArchived } : child)));
+
+  return (
+    <QMActionSheet open={open} onClose={onClose} accessibilityLabel="Children">
+      <ChildrenList childrenData={allChild} onClose={onClose} onArchiveChild={onArchiveChild} />
+    </QMActionSheet>
+  );
+}

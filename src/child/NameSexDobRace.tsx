@@ -1,0 +1,68 @@
+import { View } from 'react-native';
+
+import { useOnFocus } from '@/auth/useOnFocus';
+import { type ChildOption, raceOptions } from '@/child/childOptions';
+import { childStyles } from '@/child/childStyles';
+import { CHILD_TEXTS } from '@/child/childTexts';
+import { DateField } from '@/child/DateField';
+import { QMPickerSelect } from '@/child/QMPickerSelect';
+import { RadioButtons } from '@/child/RadioButtons';
+import { DefaultText } from '@/components/DefaultText';
+import { FormStyle } from '@/components/FormStyle';
+import { InputContainer } from '@/components/InputContainer';
+import { showAlert } from '@/platform/alert';
+import { nameScreen } from '@/platform/sessionRecording';
+
+type Props = {
+  name: string;
+  setName: (name: string) => void;
+  genderOptions: ChildOption[];
+  gender?: ChildOption;
+  setGender: (gender: ChildOption) => void;
+  dob: string;
+  setDob: (day: string) => void;
+  race: number | null;
+  setRace: (race: number) => void;
+};
+
+export function NameSexDobRace(props: Props) {
+  useOnFocus(() => nameScreen('Add Child - Name & Sex & DOB & Race'));
+
+  const explainRace = () => {
+    const { heading, body, buttonText } = CHILD_TEXTS.raceInfo;
+    showAlert(heading, body, [{ text: buttonText }]);
+  };
+
+  return (
+    <>
+      <InputContainer
+        label={CHILD_TEXTS.name}
+        placeholder={CHILD_TEXTS.namePlaceholder}
+        type="name"
+        isSensitive
+        value={props.name}
+        onChange={props.setName}
+      />
+      <View style={FormStyle.formContainer}>
+        <DefaultText style={FormStyle.formLabel}>{CHILD_TEXTS.sex}</DefaultText>
+        <RadioButtons
+          label={CHILD_TEXTS.sex}
+          options={props.genderOptions}
+          selectedOption={props.gender}
+          onSelect={props.setGender}
+          hasIcon
+        />
+        <DefaultText style={childStyles.note}>{CHILD_TEXTS.sexNote}</DefaultText>
+      </View>
+      <DateField dob={props.dob} setDob={props.setDob} />
+      <QMPickerSelect
+        label={CHILD_TEXTS.race}
+        optionItems={raceOptions}
+        value={props.race}
+        setValue={props.setRace}
+        hasInfo
+        onShowInfoAlert={explainRace}
+      />
+    </>
+  );
+}

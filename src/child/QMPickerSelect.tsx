@@ -1,0 +1,68 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { ImageIconFiles } from '@/assets/Images';
+import { type ChildOption, optionOf } from '@/child/childOptions';
+import { ChoiceField } from '@/child/ChoiceField';
+import { DefaultText } from '@/components/DefaultText';
+import { FormStyle } from '@/components/FormStyle';
+import { ImageIcon } from '@/components/ImageIcon';
+import { showOptionSheet } from '@/platform/optionSheet';
+
+type Props = {
+  label: string;
+  value: number | null;
+  setValue: (value: number) => void;
+  optionItems: ChildOption[];
+  hasInfo?: boolean;
+  onShowInfoAlert?: () => void;
+  containerStyles?: StyleProp<ViewStyle>;
+};
+
+/** A labelled field whose choices open in a sheet. */
+export function QMPickerSelect({
+  label,
+  value,
+  setValue,
+  optionItems,
+  hasInfo = false,
+  onShowInfoAlert,
+  containerStyles,
+}: Props) {
+  const open = () =>
+    showOptionSheet(
+      {
+        title: label,
+        options: [...optionItems.map(option => option.label), 'Cancel'],
+        cancelIndex: optionItems.length,
+      },
+      index => {
+        const option = optionItems[index];
+        if (option) setValue(option.value);
+      },
+    );
+
+  return (
+    <View style={[FormStyle.formContainer, containerStyles]}>
+      <View style={styles.labelRow}>
+        <DefaultText style={FormStyle.formLabel}>{label}</DefaultText>
+        {hasInfo && (
+          <ImageIcon
+            source={ImageIconFiles.INFO}
+            onPress={onShowInfoAlert}
+            accessibilityLabel={`About ${label}`}
+          />
+        )}
+      </View>
+      <ChoiceField
+        label={label}
+        text={optionOf(optionItems, value)?.label}
+        placeholder="Select"
+        icon={ImageIconFiles.LINE_DOWN}
+        iconSize={15}
+        onPress={open}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ labelRow: { flexDirection: 'row', gap: 8 } });

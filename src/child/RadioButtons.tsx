@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { ChildOption } from '@/child/childOptions';
+import { DefaultText } from '@/components/DefaultText';
+import { Picture } from '@/components/Picture';
+import { Touchable } from '@/components/Touchable';
+import { hideFromRecording } from '@/platform/sessionRecording';
+import { Colors } from '@/theme/Colors';
+import { FONT_SIZE } from '@/theme/StyleMetrics';
+
+type Props = {
+  options: ChildOption[];
+  selectedOption?: ChildOption;
+  onSelect: (option: ChildOption) => void;
+  /** The question, for screen readers. */
+  label: string;
+  hasIcon?: boolean;
+  isSensitive?: boolean;
+};
+
+/** One choice among a few. */
+export function RadioButtons({ options, selectedOption, onSelect, label, hasIcon, isSensitive }: Props) {
+  return (
+    <View role="radiogroup" aria-label={label} style={options.length > 2 ? undefined : styles.sideBySide}>
+      {options.map(option => {
+        const isSelected = option.value === selectedOption?.value;
+        return (
+          <View key={option.value} ref={isSensitive ? hideFromRecording : undefined} style={styles.option}>
+            <Touchable
+              onPress={() => onSelect(option)}
+              accessibilityRole="radio"
+              accessibilityLabel={option.label}
+              aria-checked={isSelected}
+              style={styles.area}
+            >
+              <View style={[styles.circle, isSelected && styles.selectedCircle]}>
+                {isSelected && <View style={styles.dot} />}
+              </View>
+              {hasIcon && <Picture source={option.imageUrl} resizeMode="contain" style={styles.icon} />}
+              <DefaultText size={FONT_SIZE.LARGE} color={isSelected ? Colors.themeGreen : Colors.textPrimary}>
+                {option.label}
+              </DefaultText>
+            </Touchable>
+          </View>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sideBySide: { flexDirection: 'row', gap: 16 },
+  option: { flexShrink: 1 },
+  area: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 10, paddingRight: 16 },
+  circle: {
+    width: 22,
+    height: 22,
+    borderRadius: 11,
+    borderWidth: 2,
+    borderColor: Colors.textSecondary,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  selectedCircle: { borderColor: Colors.themeGreen },
+  dot: { width: 12, height: 12, borderRadius: 6, backgroundColor: Colors.themeGreen },
+  icon: { width: 40, height: 40 },
+});

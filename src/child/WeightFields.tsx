@@ -1,0 +1,66 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { ChildForm } from '@/child/childForm';
+import { POUNDS, weightUnits } from '@/child/childOptions';
+import { CHILD_TEXTS } from '@/child/childTexts';
+import { NumberInput } from '@/child/NumberInput';
+import { QMPickerSelect } from '@/child/QMPickerSelect';
+import type { SetAnswer } from '@/child/useFormRecord';
+import { DefaultText } from '@/components/DefaultText';
+import { FormStyle } from '@/components/FormStyle';
+import { FONT_SIZE } from '@/theme/StyleMetrics';
+
+type Props = { form: ChildForm; set: SetAnswer };
+
+export function WeightFields({ form, set }: Props) {
+  const inPounds = form.weightUnit === POUNDS;
+
+  const setNumber = (key: 'weightInPound' | 'weightInOunces') => (value: number) => {
+    set(key)(value);
+    set('isWeightChanged')(true);
+  };
+
+  const setUnit = (unit: number) => {
+    set('weightUnit')(unit);
+    set('weightInPound')(0);
+    set('weightInOunces')(0);
+    set('isWeightChanged')(false);
+  };
+
+  return (
+    <View style={FormStyle.formContainer}>
+      <DefaultText style={FormStyle.formLabel}>{CHILD_TEXTS.weight}</DefaultText>
+      <View style={styles.row}>
+        <NumberInput
+          min={0}
+          max={inPounds ? 12 : 7}
+          initialNumber={form.weightInPound}
+          selectedNumber={setNumber('weightInPound')}
+          label={inPounds ? 'Pounds' : 'Kilograms'}
+        />
+        <QMPickerSelect
+          label="Unit"
+          optionItems={weightUnits}
+          value={form.weightUnit}
+          setValue={setUnit}
+          containerStyles={styles.unit}
+        />
+      </View>
+      <View style={styles.row}>
+        <NumberInput
+          min={0}
+          max={inPounds ? 15 : 9}
+          initialNumber={form.weightInOunces}
+          selectedNumber={setNumber('weightInOunces')}
+          label={inPounds ? 'Ounces' : 'Hundreds of grams'}
+        />
+        <DefaultText size={FONT_SIZE.LARGE}>{inPounds ? 'Ounces' : 'Grams'}</DefaultText>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { minHeight: 56, flexDirection: 'row', alignItems: 'center', gap: 16 },
+  unit: { flex: 1, marginBottom: 0 },
+});

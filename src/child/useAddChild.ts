@@ -1,0 +1,47 @@
+import { useState } from 'react';
+
+import { useOnFocus } from '@/auth/useOnFocus';
+import { createInput, emptyForm } from '@/child/childForm';
+import { useCreateChild } from '@/child/useCreateChild';
+import { useFormRecord } from '@/child/useFormRecord';
+import { useSavedChild } from '@/child/useSavedChild';
+import { usePress } from '@/common/usePress';
+import { showAlert } from '@/platform/alert';
+import { analyticsClient } from '@/services/analyticsClient';
+import { useStoreActions } from '@/store/hooks';
+
+export type AddChildPage = 'general' | 'prematurity';
+
+/** The form of a new child. Each way to it starts with an empty one. */
+export function useAddChild(onAdded: () => void) {
+  const { form, set, setForm } = useFormRecord(emptyForm);
+  const [page, setPage] = useState<AddChildPage>('general');
+  const createChild = useCreateChild();
+  const selectSavedChild = useSavedChild();
+  const { setShowProgressLoader, setShowClinicInvite, resetAgeGroup } = useStoreActions(actions => actions);
+
+  useOnFocus(() => {
+    setForm(emptyForm);
+    setPage('general');
+    resetAgeGroup();
+    analyticsClient.track('Add new child', { type: 'View' });
+  });
+
+  const { press: onSubmitData } = usePress(async () => {
+    setShowProgressLoader(true);
+    try {
+      const input = createInput(form);
+      const saved = await createChild(input);
+      await selectSavedChild({ ...saved, name: input.firstName ?? '', photo: form.photo });
+      setShowClinicInvite(true);
+      resetAgeGroup();
+      onAdded();
+    } catch (error) {
+      showAlert('Error', (error as Error).message);
+    } finally {
+      setShowProgressLoader(false);
+    }
+  });
+
+  return { form, set, page, setPage, onSubmitData };
+}

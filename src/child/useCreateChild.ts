@@ -1,0 +1,36 @@
+import { useRef } from 'react';
+
+import type { CreateChildInput } from '@/child/__generated__/APIsChildAddChildMutation.graphql';
+import { createChild, NotSaved, type SavedChild } from '@/child/saveChild';
+import type { APIsDashboardChildrenQuery } from '@/library/__generated__/APIsDashboardChildrenQuery.graphql';
+import { childrenQuery } from '@/library/DashboardAPIs';
+import { fetchQuery } from '@/services/GraphqlClient';
+
+async function findChild({ firstName, lastName, dob }: CreateChildInput): Promise<SavedChild | undefined> {
+  const { children } = await fetchQuery<APIsDashboardChildrenQuery>(childrenQuery);
+  return children?.find(
+    child => child?.firstName === firstName && child?.lastName === lastName && child?.dob === dob,
+  ) as SavedChild | undefined;
+}
+
+/**
+ * Creates a child once. When the answer got lost, the next try first looks whether the child is there: nobody
+ * wants to find the same baby twice.
+ */
+export function useCreateChild(): (input: CreateChildInput) => Promise<SavedChild> {
+  const mayExist = useRef(false);
+
+  return async input => {
+    if (mayExist.current) {
+      const existing = await findChild(input);
+      mayExist.current = false;
+      if (existing) return { id: existing.id };
+    }
+    try {
+      return await createChild(input);
+    } catch (error) {
+      mayExist.current = error instanceof NotSaved && !error.isRefused;
+      throw error;
+    }
+  };
+}

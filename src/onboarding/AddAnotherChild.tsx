@@ -1,0 +1,101 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { ImagesFile } from '@/assets/Images';
+import { useOnFocus } from '@/auth/useOnFocus';
+import { type ChildNavigation, openAddChild, openHome } from '@/child/childRoutes';
+import { useLoadChildren } from '@/child/selectedChild';
+import { dynamicImageSize } from '@/common/utils/media';
+import { isEmpty } from '@/common/utils/text';
+import { ButtonPrimary } from '@/components/ButtonPrimary';
+import { DefaultText } from '@/components/DefaultText';
+import { Picture } from '@/components/Picture';
+import { Touchable } from '@/components/Touchable';
+import { RelationSheet } from '@/onboarding/RelationSheet';
+import { nameScreen } from '@/platform/sessionRecording';
+import { storage } from '@/platform/storage';
+import { analyticsClient } from '@/services/analyticsClient';
+import { useStoreActions, useStoreState } from '@/store/hooks';
+import { Colors } from '@/theme/Colors';
+import { FONT_SIZE } from '@/theme/StyleMetrics';
+
+const RESUME_AT = 'onBoardingScreen';
+const illustration = ImagesFile.General.PARENTS_LOVE_ART;
+
+export function AddAnotherChild() {
+  const navigation = useNavigation<ChildNavigation>();
+  const setStatusBarStyle = useStoreActions(actions => actions.setStatusBarStyle);
+  /** Loaded by the home: who has been there goes back there. */
+  const hasSeenHome = useStoreState(state => state.allChild !== null);
+  const startPersonalization = useStartPersonalization(navigation);
+  useStoredProgress();
+
+  useOnFocus(() => {
+    setStatusBarStyle(false);
+    nameScreen('Add Another Child');
+  });
+
+  const goOn = () => {
+    analyticsClient.track('Continue to home screen', { type: 'Click' });
+    if (hasSeenHome) openHome(navigation);
+    else startPersonalization();
+  };
+
+  return (
+    <>
+      <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
+        <Picture source={illustration} resizeMode="contain" style={dynamicImageSize(illustration, 0.8)} />
+        <DefaultText size={FONT_SIZE.X_LARGE} style={styles.question} accessibilityRole="header">
+          Would you like to add any other children at this time?
+        </DefaultText>
+        <ButtonPrimary
+          text={hasSeenHome ? 'No, continue to Home Screen' : 'No, continue personalization'}
+          onPress={goOn}
+          bgColor={Colors.dangerBg}
+          buttonRadius={26}
+          allowBtnShadow={false}
+        />
+        <Touchable onPress={() => openAddChild(navigation)} accessibilityRole="link" style={styles.link}>
+          <DefaultText size={FONT_SIZE.LARGE} color={Colors.themeGreen}>
+            Yes, add another child
+          </DefaultText>
+        </Touchable>
+      </ScrollView>
+      <RelationSheet />
+    </>
+  );
+}
+
+function useStartPersonalization(navigation: ChildNavigation) {
+  const hasChild = useStoreState(state => state.child.id !== undefined);
+  const loadChildren = useLoadChildren();
+
+  return () => {
+    void storage.setItem(RESUME_AT, 'OnBoarding').catch(() => undefined);
+    // An invited caregiver has a child without having chosen one; the clinic's code needs to know whose it is.
+    if (!hasChild) void loadChildren().catch(() => undefined);
+    navigation.navigate('OnBoardingNavigation', { screen: 'OnBoarding' }, { pop: true });
+  };
+}
+
+/** Tells the store whether a personalisation is under way. */
+function useStoredProgress() {
+  const currentUser = useStoreState(state => state.currentUser);
+  const setShowHideOnBoardingScreen = useStoreActions(actions => actions.setShowHideOnBoardingScreen);
+
+  const checkOnBoardingScreen = useEffectEvent(async () => {
+    if (!currentUser) return;
+    const screen = await storage.getItem(RESUME_AT).catch(() => null);
+    setShowHideOnBoardingScreen(!isEmpty(screen));
+  });
+
+  useEffect(() => void checkOnBoardingScreen(), [currentUser]);
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.white },
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 24, padding: 24 },
+  question: { textAlign: 'center', lineHeight: 26 },
+  link: { minHeight: 48, justifyContent: 'center' },
+});

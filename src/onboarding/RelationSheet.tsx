@@ -1,0 +1,64 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { fullName } from '@/child/childNames';
+import { invitedRelationOptions } from '@/child/childOptions';
+import { CHILD_TEXTS } from '@/child/childTexts';
+import { QMPickerSelect } from '@/child/QMPickerSelect';
+import { ButtonPrimary } from '@/components/ButtonPrimary';
+import { DefaultText } from '@/components/DefaultText';
+import { QMActionSheet } from '@/components/QMActionSheet';
+import { useInvitedRelation } from '@/onboarding/useInvitedRelation';
+import { Colors } from '@/theme/Colors';
+import { FONT_TYPE } from '@/theme/Fonts';
+import { FONT_SIZE } from '@/theme/StyleMetrics';
+
+/** Asks an invited caregiver for the relation to the shared child. */
+export function RelationSheet() {
+  const relation = useInvitedRelation();
+  const { open, invitation, fetchInvitation, close } = relation;
+
+  return (
+    <QMActionSheet open={open} disableClose>
+      <View style={styles.content}>
+        <DefaultText type={FONT_TYPE.BOLD} size={FONT_SIZE.X_LARGE} accessibilityRole="header">
+          Caregiver Profile
+        </DefaultText>
+        {invitation === undefined && <ActivityIndicator color={Colors.themeGreen} accessibilityLabel="Loading" />}
+        {invitation === null && (
+          <>
+            <DefaultText style={styles.text}>
+              Your invitation could not be loaded. You can also say later who you are to the child.
+            </DefaultText>
+            <ButtonPrimary text="Try Again" onPress={fetchInvitation} />
+            <ButtonPrimary text="Later" onPress={close} hasOutline />
+          </>
+        )}
+        {invitation && (
+          <>
+            <DefaultText isSensitive style={styles.text}>
+              {`You were invited by ${fullName(invitation.user ?? {})} as a caregiver for ${fullName(
+                invitation.child ?? {},
+              )}. Please add your relation to this child.`}
+            </DefaultText>
+            <QMPickerSelect
+              label={CHILD_TEXTS.relation}
+              optionItems={invitedRelationOptions}
+              value={relation.relation}
+              setValue={relation.setRelation}
+            />
+            <ButtonPrimary
+              text="Save & Continue"
+              onPress={relation.updateRelation}
+              disabled={!relation.relation || relation.busy}
+            />
+          </>
+        )}
+      </View>
+    </QMActionSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 16, paddingTop: 24, paddingBottom: 32 },
+  text: { fontFamily: FONT_TYPE.REGULAR, fontSize: FONT_SIZE.LARGE, lineHeight: 24 },
+});

@@ -1,0 +1,63 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { usePress } from '@/common/usePress';
+import type {
+  AddAnotherChildInvitationQuery,
+  AddAnotherChildInvitationQuery$data,
+} from '@/onboarding/__generated__/AddAnotherChildInvitationQuery.graphql';
+import type { AddAnotherChildUpdateRelationMutation } from '@/onboarding/__generated__/AddAnotherChildUpdateRelationMutation.graphql';
+import { invitationQuery, updateRelationMutation } from '@/onboarding/AddAnotherChildOperations';
+import { showAlert } from '@/platform/alert';
+import { fetchQuery, mutate } from '@/services/GraphqlClient';
+import { useStoreActions, useStoreState } from '@/store/hooks';
+
+type Invitation = NonNullable<AddAnotherChildInvitationQuery$data['invitation']>;
+
+/** A caregiver who followed an invitation still has to say who they are to the child. */
+export function useInvitedRelation() {
+  const currentUser = useStoreState(state => state.currentUser);
+  const refreshCurrentUser = useStoreState(state => state.refreshCurrentUser);
+  const fetchCurrentUser = useStoreActions(actions => actions.fetchCurrentUser);
+  const [open, setOpen] = useState(false);
+  const [relation, setRelation] = useState<number | null>(null);
+  const [invitation, setInvitation] = useState<Invitation | null>();
+  const id = currentUser?.caregiver_invitation_id;
+
+  const fetchInvitation = async () => {
+    if (!id) return;
+    setInvitation(undefined);
+    const answer = await fetchQuery<AddAnotherChildInvitationQuery>(invitationQuery, { id }).catch(() => null);
+    setInvitation(answer?.invitation ?? null);
+  };
+
+  const askForRelation = useEffectEvent(() => {
+    if (!id) return;
+    setOpen(true);
+    void fetchInvitation();
+  });
+  useEffect(() => askForRelation(), [currentUser]);
+
+  const { press: updateRelation, busy } = usePress(() =>
+    mutate<AddAnotherChildUpdateRelationMutation>({
+      mutation: updateRelationMutation,
+      input: { childId: invitation?.child?.id, relation },
+      onSuccess: () => {
+        fetchCurrentUser(!refreshCurrentUser);
+        setOpen(false);
+      },
+      onFailure: message => showAlert('Error', message),
+    }),
+  );
+
+  return {
+    open,
+    close: () => setOpen(false),
+    /** Undefined while it is on its way, null when it can't be had. */
+    invitation,
+    fetchInvitation: () => void fetchInvitation(),
+    relation,
+    setRelation,
+    updateRelation,
+    busy,
+  };
+}
