@@ -38,3 +38,8 @@ export const overdueColors = getMilestoneTabColor(OVERDUE);
 export function areaName(area?: number | null): string {
   return Enums.MilestoneUITabs.CHOICES[area ?? ''] ?? '';
 }
+
+/** An area's name where room is short. */
+export function shortAreaName(area?: number | null): string {
+  return area === SOCIAL ? 'Soc/Emo' : areaName(area);
+}

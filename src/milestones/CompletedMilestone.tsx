@@ -1,0 +1,39 @@
+import { StyleSheet } from 'react-native';
+
+import { ChevronIcon } from '@/components/ChevronIcon';
+import { DefaultText } from '@/components/DefaultText';
+import { Touchable } from '@/components/Touchable';
+import { getMilestoneTabColor } from '@/milestones/areas';
+import { milestoneTexts } from '@/milestones/milestoneTexts';
+import { Colors } from '@/theme/Colors';
+
+type Props = { category: number; isOpen: boolean; onPress: () => void };
+
+/** Folds the achieved milestones of an area away, and out again. */
+export function CompletedMilestone({ category, isOpen, onPress }: Props) {
+  const { selectedBgCol } = getMilestoneTabColor(category);
+  return (
+    <Touchable
+      onPress={onPress}
+      accessibilityLabel={milestoneTexts.achieved}
+      aria-expanded={isOpen}
+      style={[styles.button, { backgroundColor: selectedBgCol }]}
+    >
+      <DefaultText color={Colors.white}>{milestoneTexts.achieved}</DefaultText>
+      <ChevronIcon collapsed={!isOpen} color={Colors.white} styles={styles.chevron} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    width: '35%',
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    borderRadius: 8,
+  },
+  chevron: { marginRight: 0 },
+});

@@ -1,0 +1,145 @@
+import { type NavigationProp, useIsFocused } from '@react-navigation/native';
+import { memo, useEffect, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+
+import { getChildAgeInDays } from '@/common/utils/dates';
+import { DefaultText } from '@/components/DefaultText';
+import { SelectAgeGroupBar } from '@/components/SelectAgeGroupBar';
+import { AreaHeader } from '@/milestones/AreaHeader';
+import { overdueColors } from '@/milestones/areas';
+import { colorsOf } from '@/milestones/checklist';
+import { ChecklistOverview } from '@/milestones/ChecklistOverview';
+import { type ChecklistRow, checklistRows } from '@/milestones/checklistRows';
+import { ChecklistWaiting } from '@/milestones/ChecklistWaiting';
+import { CompletedMilestone } from '@/milestones/CompletedMilestone';
+import { MilestoneCard } from '@/milestones/MilestoneCard';
+import { milestoneTexts } from '@/milestones/milestoneTexts';
+import { useChecklist } from '@/milestones/useChecklist';
+import { useChecklistAlerts } from '@/milestones/useChecklistAlerts';
+import { useOverdueScroll } from '@/milestones/useOverdueScroll';
+import { analyticsClient } from '@/services/analyticsClient';
+import type { MilestoneAgeGroup } from '@/store/ageGroupModel';
+import { useStoreState } from '@/store/hooks';
+import { Colors } from '@/theme/Colors';
+import { FONT_SIZE } from '@/theme/StyleMetrics';
+
+/** Older children keep their record, but nothing is added to it. */
+const LAST_DAY = 2195;
+
+type Params = { Checklist: { overdueScroll?: boolean } | undefined };
+type Props = { navigation: NavigationProp<Params>; route: { params?: Params['Checklist'] } };
+
+// After an answer, only the cards that it changes are drawn again.
+const Card = memo(MilestoneCard);
+
+/** The milestones of one age bracket by area, and the overdue ones of earlier brackets. */
+export function MilestonesChecklistTab({ navigation, route }: Props) {
+  const isFocused = useIsFocused();
+  const child = useStoreState(state => state.child);
+  const [choice, setChoice] = useState<{ childId: string; bracket?: MilestoneAgeGroup }>();
+  const [openAreas, setOpenAreas] = useState<readonly number[]>([]);
+  const [attempt, setAttempt] = useState(0);
+
+  const bracket = choice && choice.childId === child.id ? choice.bracket : undefined;
+  const { list, overdue, hasFailed, reload, ...update } = useChecklist(bracket);
+  const rows = list ? checklistRows(list.checklist.milestoneData, overdue?.milestoneData ?? [], openAreas) : [];
+  const scroll = useOverdueScroll({
+    rows,
+    isWanted: route.params?.overdueScroll === true,
+    onDone: () => navigation.setParams({ overdueScroll: false }),
+  });
+  useChecklistAlerts(list);
+  useEffect(() => {
+    if (isFocused) analyticsClient.track('Milestone Checklist Tab', { type: 'View' });
+  }, [isFocused, child.id, bracket?.id]);
+
+  const toggle = (area: number) =>
+    setOpenAreas(openAreas.includes(area) ? openAreas.filter(one => one !== area) : [...openAreas, area]);
+
+  const drawRow = (row: ChecklistRow) => {
+    switch (row.kind) {
+      case 'area':
+        return <AreaHeader section={row.section} hasProgress />;
+      case 'milestone':
+        return (
+          <Card
+            data={row.milestone}
+            color={colorsOf(row.milestone)}
+            ageGroup={list?.age}
+            onUpdateMilestoneData={update.onUpdateMilestoneData}
+          />
+        );
+      case 'achieved': {
+        const { category } = row.section;
+        return <CompletedMilestone category={category} isOpen={row.isOpen} onPress={() => toggle(category)} />;
+      }
+      case 'overdue':
+        return (
+          <DefaultText size={FONT_SIZE.X_LARGE} color={Colors.mileOverdueLabelColor} style={styles.overdue}>
+            {milestoneTexts.overdueHeading}
+          </DefaultText>
+        );
+      case 'overdueArea':
+        return <AreaHeader section={row.section} />;
+      case 'overdueMilestone':
+        return (
+          <Card
+            data={row.milestone}
+            color={overdueColors}
+            ageGroup={list?.age}
+            onUpdateMilestoneData={update.onUpdateOverdueMilestoneData}
+          />
+        );
+    }
+  };
+
+  return (
+    <View style={styles.page}>
+      <View style={styles.picker}>
+        <SelectAgeGroupBar
+          key={attempt}
+          tag="milestone"
+          onSelectAgeGroup={group => setChoice({ childId: child.id ?? '', bracket: group })}
+        />
+      </View>
+      {list ? (
+        <FlatList
+          ref={scroll.list}
+          {...scroll.listProps}
+          data={rows}
+          keyExtractor={row => row.key}
+          renderItem={({ item }) => <View style={styles.row}>{drawRow(item)}</View>}
+          contentContainerStyle={styles.list}
+          ListHeaderComponent={
+            <ChecklistOverview
+              ageGroup={list.age}
+              checklist={list.checklist}
+              overdueCount={overdue?.overall.overall_overdue_milestone_count ?? 0}
+              onOverdueSection={scroll.onOverdueSection}
+              isOver={getChildAgeInDays(child.dob, child.isBirthPremature, child.birthPrematureWeek) > LAST_DAY}
+            />
+          }
+        />
+      ) : (
+        <View style={styles.page}>
+          <ChecklistWaiting
+            key={`${child.id} ${bracket?.id} ${attempt}`}
+            hasFailed={hasFailed}
+            onRetry={() => {
+              setAttempt(attempt + 1);
+              reload();
+            }}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  picker: { paddingHorizontal: 16, paddingVertical: 12 },
+  list: { paddingHorizontal: 16, paddingBottom: 32 },
+  row: { paddingTop: 10 },
+  overdue: { paddingTop: 32 },
+});
