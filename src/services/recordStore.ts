@@ -1,0 +1,104 @@
+import {
+  commitMutation,
+  createOperationDescriptor,
+  Environment,
+  getRequest,
+  Network,
+  RecordSource,
+  Store,
+  type GraphQLResponse,
+  type GraphQLTaggedNode,
+  type MutationParameters,
+  type OperationType,
+  type RequestParameters,
+  type Variables,
+} from 'relay-runtime';
+
+import { config } from '@/common/config';
+import { authorizationHeader } from '@/services/authorizationHeader';
+
+/** Long enough for the worst connection; after it the parent gets an answer instead of a loader. */
+const REQUEST_TIMEOUT = 60_000;
+
+async function request(operation: RequestParameters, variables: Variables): Promise<GraphQLResponse> {
+  const headers = { 'Content-Type': 'application/json', ...(await authorizationHeader()) };
+  const aborter = new AbortController();
+  const timer = setTimeout(() => aborter.abort(), REQUEST_TIMEOUT);
+  try {
+    const answer = await fetch(config.graphqlAddress, {
+      method: 'POST',
+      headers,
+      body: JSON.stringify({ query: operation.text, variables }),
+      signal: aborter.signal,
+    });
+    return await answer.json();
+  } catch (error) {
+    throw aborter.signal.aborted ? new Error('The service did not answer in time.') : error;
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+const environment = new Environment({
+  network: Network.create(request),
+  store: new Store(new RecordSource()),
+});
+
+/** Nothing subscribes to the record store, so records are let go once an answer has been read. */
+function release(operation: ReturnType<typeof createOperationDescriptor>) {
+  environment.retain(operation).dispose();
+}
+
+type ServiceErrors = ReadonlyArray<{ message: string }>;
+
+/** `fromService`: the service has refused; otherwise it is not known whether the request arrived. */
+export type Failure = { message: string; fromService: boolean };
+
+const refusal = (errors: ServiceErrors): Failure => ({
+  message: errors.map(error => error.message).join('; '),
+  fromService: true,
+});
+
+/** An answer without data arrives as an error that still carries the service's own messages. */
+function failureOf(error: Error): Failure {
+  const errors = (error as Error & { source?: { errors?: ServiceErrors | null } }).source?.errors;
+  return errors?.length ? refusal(errors) : { message: error.message, fromService: false };
+}
+
+/**
+ * Always asks the service, one request a call: a reading that starts after a change must not
+ * share the answer of one that started before it.
+ */
+export function runQuery<Q extends OperationType>(
+  query: GraphQLTaggedNode,
+  variables: Q['variables'],
+): Promise<Q['response']> {
+  const operation = createOperationDescriptor(getRequest(query), variables, { force: true });
+  return new Promise((resolve, reject) => {
+    environment.execute({ operation }).subscribe({
+      next: () => resolve(environment.lookup(operation.fragment).data as Q['response']),
+      error: (error: Error) => {
+        release(operation);
+        reject(new Error(failureOf(error).message));
+      },
+      complete: () => {
+        release(operation);
+        reject(new Error('The service gave no answer.'));
+      },
+    });
+  });
+}
+
+export function runMutation<M extends MutationParameters>(
+  mutation: GraphQLTaggedNode,
+  variables: M['variables'],
+): Promise<{ data: M['response']; failure?: undefined } | { failure: Failure }> {
+  return new Promise(resolve => {
+    commitMutation<M>(environment, {
+      mutation,
+      variables,
+      onCompleted: (data, errors) => resolve(errors?.length ? { failure: refusal(errors) } : { data }),
+      onError: error => resolve({ failure: failureOf(error) }),
+    });
+  });
+}
