@@ -1,0 +1,150 @@
+import { spawn } from 'node:child_process';
+import { existsSync, mkdirSync, readdirSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { createServer } from 'node:http';
+import { readFile } from 'node:fs/promises';
+import { extname, join, resolve } from 'node:path';
+import { chromium } from 'playwright-core';
+
+import { bin, buildForBrowser, exportFor, findChromium, generate, install, once, root, run } from './tools.mjs';
+
+const RUNS = 5;
+const SLOWDOWN = 4;
+const emptyPage = join(root, 'node_modules/.cache/empty-page');
+
+/** The least that the same framework can show, as the measure for what the app adds. */
+async function buildEmptyPage() {
+  rmSync(emptyPage, { recursive: true, force: true });
+  mkdirSync(emptyPage, { recursive: true });
+  const files = {
+    'package.json': JSON.stringify({ name: 'empty-page', version: '1.0.0', main: 'index.js' }),
+    'app.json': JSON.stringify({ expo: { name: 'Empty', slug: 'empty', web: { bundler: 'metro', output: 'single' } } }),
+    'babel.config.js': `module.exports = { presets: ['babel-preset-expo'] };`,
+    'metro.config.js': `
+      const config = require('expo/metro-config').getDefaultConfig(__dirname);
+      config.watchFolders = [${JSON.stringify(root)}];
+      module.exports = config;`,
+    'index.js': `
+      import { registerRootComponent } from 'expo';
+      import { createElement } from 'react';
+      import { Text } from 'react-native';
+      registerRootComponent(() => createElement(Text, null, 'Ready'));`,
+  };
+  for (const [name, text] of Object.entries(files)) writeFileSync(join(emptyPage, name), text);
+  await run(join(root, bin('expo')), ['export', '--platform', 'web', '--output-dir', 'dist'], {
+    quiet: true,
+    cwd: emptyPage,
+  });
+}
+
+const types = { '.js': 'text/javascript', '.html': 'text/html' };
+
+function serve(folder) {
+  const server = createServer(async (request, response) => {
+    const path = request.url === '/' ? '/index.html' : request.url;
+    const body = await readFile(join(folder, resolve('/', path))).catch(() => null);
+    response.writeHead(body ? 200 : 404, { 'Content-Type': types[extname(path)] ?? 'application/octet-stream' });
+    response.end(body ?? '');
+  });
+  return new Promise(done => server.listen(0, () => done({ address: `http://localhost:${server.address().port}`, server })));
+}
+
+/** A phone with a slow processor that opens the page for the first time. */
+async function open(browser, address, text, stored = {}) {
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 }, isMobile: true, hasTouch: true });
+  const page = await context.newPage();
+  const session = await context.newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+  await page.addInitScript(values => {
+    for (const [key, value] of Object.entries(values)) localStorage.setItem(key, value);
+  }, stored);
+  const scripts = [];
+  page.on('response', response => {
+    if (response.request().resourceType() === 'script') scripts.push(response.body().then(body => body.length, () => 0));
+  });
+  await page.goto(address, { waitUntil: 'commit' });
+  await page.getByText(text, { exact: true }).first().waitFor();
+  const time = await page.evaluate(() => performance.now());
+  const bytes = (await Promise.all(scripts)).reduce((sum, size) => sum + size, 0);
+  await session.send('HeapProfiler.collectGarbage');
+  const { usedSize } = await session.send('Runtime.getHeapUsage');
+  return { page, session, context, figures: { time, bytes, memory: usedSize } };
+}
+
+const median = numbers => numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)];
+
+async function measure(browser, address, text, stored) {
+  const all = [];
+  for (let index = 0; index < RUNS; index++) {
+    const { context, figures } = await open(browser, address, text, stored);
+    all.push(figures);
+    await context.close();
+  }
+  return Object.fromEntries(['time', 'bytes', 'memory'].map(key => [key, median(all.map(figures => figures[key]))]));
+}
+
+function sizeOf(path) {
+  if (!existsSync(path)) return 0;
+  if (!statSync(path).isDirectory()) return statSync(path).size;
+  return readdirSync(path).reduce((sum, name) => sum + sizeOf(join(path, name)), 0);
+}
+
+const kilobytes = bytes => `${Math.round(bytes / 1024)} KB`;
+
+function show(name, figures, empty) {
+  const ratio = key => (figures === empty ? '' : ` (${(figures[key] / empty[key]).toFixed(2)})`);
+  console.log(
+    [
+      name.padEnd(12),
+      `${Math.round(figures.time)} ms${ratio('time')}`.padEnd(18),
+      `${kilobytes(figures.bytes)} script${ratio('bytes')}`.padEnd(26),
+      `${kilobytes(figures.memory)} memory${ratio('memory')}`,
+    ].join(''),
+  );
+}
+
+await install();
+await generate();
+await Promise.all([buildForBrowser(), once('empty-page', ['package-lock.json', 'scripts/bench.mjs'], buildEmptyPage)]);
+const browser = await chromium.launch({ executablePath: await findChromium() });
+const backend = spawn(bin('tsx'), ['backend/main.ts'], { env: { ...process.env, PORT: '4199' }, stdio: 'ignore' });
+const address = 'http://localhost:4199';
+
+const post = (path, body) =>
+  fetch(address + path, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify(body),
+  }).then(answer => answer.json());
+
+/** A family whose journey has 300 rows; answers the token of its first account. */
+async function startFamily() {
+  for (let tries = 0; ; tries++) {
+    try {
+      const { accounts } = await post('/control/start', { family: 'many' });
+      const query = 'mutation ($input: LoginInput!) { login(input: $input) { token } }';
+      const input = { username: accounts[0].email, password: accounts[0].password, isMobile: true };
+      return (await post('/graphql', { query, variables: { input } })).data.login.token;
+    } catch (error) {
+      if (tries === 50) throw error;
+      await new Promise(done => setTimeout(done, 200));
+    }
+  }
+}
+
+const token = await startFamily();
+const empty = await serve(join(emptyPage, 'dist'));
+
+console.log(`\nProcessor slowed ${SLOWDOWN} times, nothing cached, median of ${RUNS}; in brackets the ratio to the empty page.\n`);
+const least = await measure(browser, empty.address, 'Ready');
+show('empty page', least, least);
+show('signed out', await measure(browser, address, 'Log In'), least);
+show('signed in', await measure(browser, address, 'Milestones', { authToken: JSON.stringify(token) }), least);
+
+await browser.close();
+empty.server.close();
+backend.kill();
+
+const android = 'node_modules/.cache/bundle-android';
+await exportFor('android', android);
+console.log(`\nAndroid bundle ${kilobytes(sizeOf(join(android, '_expo')))}, its files ${kilobytes(sizeOf(join(android, 'assets')))}`);
+rmSync(android, { recursive: true, force: true });
