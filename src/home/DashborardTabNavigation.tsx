@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { lazyScreen } from '@/common/lazyScreen';
 import { AddChildDetailsPopup } from '@/home/AddChildDetailsPopup';
+import { BelowBanners } from '@/home/BelowBanners';
 import { DashboardTabBar } from '@/home/DashboardTabBar';
 import { HomeDashboard } from '@/home/HomeDashboard';
 import { MaintenanceBanner, SmartDetectionBanner } from '@/home/TabBarBanners';
@@ -31,34 +32,44 @@ const Tab = createBottomTabNavigator();
 export function DashborardTabNavigation() {
   const showSmartDetection = useStoreState(state => state.showSmartDetection);
   const getNotificationCount = useStoreActions(actions => actions.getNotificationCount);
+  // The home asks about a clinic's invitation first.
+  const hasClinicsTurn = useStoreState(state => state.showClinicInvite);
   const mayInterrupt = useMayInterrupt();
   const { invitations, forgetInvitations, maintenance, newFeature } = useServiceNews();
+  const { headerShown } = useDashboardHeader();
   useChildrenOnFocus();
-  useDashboardHeader();
 
   return (
     <View style={styles.page}>
-      {mayInterrupt && invitations.length > 0 && (
+      {mayInterrupt && !hasClinicsTurn && invitations.length > 0 && (
         <AddChildDetailsPopup daycareInvitations={invitations} closePopup={forgetInvitations} />
       )}
-      {maintenance && <MaintenanceBanner bannerData={maintenance} />}
-      {newFeature && <SmartDetectionBanner bannerData={newFeature} showLearnMore bgColor={Colors.approxPink} />}
-      <Tab.Navigator
-        initialRouteName="HomeTab"
-        tabBar={props => <DashboardTabBar {...props} />}
-        screenOptions={{ headerShown: false, sceneStyle: styles.scene }}
-        screenListeners={{ tabPress: () => void getNotificationCount() }}
+      <BelowBanners
+        reachesTop={!headerShown}
+        banners={[
+          maintenance && <MaintenanceBanner key="maintenance" bannerData={maintenance} />,
+          newFeature && (
+            <SmartDetectionBanner key="feature" bannerData={newFeature} showLearnMore bgColor={Colors.approxPink} />
+          ),
+        ]}
       >
-        <Tab.Screen name="HomeTab" component={HomeDashboard} />
-        <Tab.Screen name="Activities" component={ActivitiesTabNavigation} />
-        <Tab.Screen name="Milestones" component={MilestoneTabNavigation} />
-        {showSmartDetection ? (
-          <Tab.Screen name="SmartDetection" component={SmartDetectionHome} />
-        ) : (
-          <Tab.Screen name="Journal" component={JournalTimeline} />
-        )}
-        <Tab.Screen name="ClinicalDashBoard" component={ClinicalDashBoard} />
-      </Tab.Navigator>
+        <Tab.Navigator
+          initialRouteName="HomeTab"
+          tabBar={props => <DashboardTabBar {...props} />}
+          screenOptions={{ headerShown: false, sceneStyle: styles.scene }}
+          screenListeners={{ tabPress: () => void getNotificationCount() }}
+        >
+          <Tab.Screen name="HomeTab" component={HomeDashboard} />
+          <Tab.Screen name="Activities" component={ActivitiesTabNavigation} />
+          <Tab.Screen name="Milestones" component={MilestoneTabNavigation} />
+          {showSmartDetection ? (
+            <Tab.Screen name="SmartDetection" component={SmartDetectionHome} />
+          ) : (
+            <Tab.Screen name="Journal" component={JournalTimeline} />
+          )}
+          <Tab.Screen name="ClinicalDashBoard" component={ClinicalDashBoard} />
+        </Tab.Navigator>
+      </BelowBanners>
     </View>
   );
 }

@@ -53,4 +53,6 @@ export function useDashboardHeader() {
       header: () => <TopHeader isDark={isDark} backgroundColor={backgroundColor} />,
     });
   }, [navigation, headerShown, isDark]);
+
+  return { headerShown };
 }

@@ -1,0 +1,89 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+
+import { startFamily } from '../backend/families';
+import { openApp } from './app';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+/** The control in the top bar that names the selected child. */
+const switcher = (page: Page, child: string) => page.getByRole('button', { name: `${child}, ` });
+
+async function chooseChild(page: Page, from: string, to: string) {
+  await switcher(page, from).click();
+  await button(page, `${to} Lindqvist`).click();
+  await switcher(page, to).waitFor();
+}
+
+test('every tab follows the child chosen in the top bar, also after a restart', async () => {
+  const { page, backend } = await openApp({ signedIn: true });
+  await tab(page, 'Smart Detection').waitFor();
+  await chooseChild(page, 'Ella', 'Linnea');
+  await page.getByText('What’s new with Linnea?').waitFor();
+  await tab(page, 'Journal').waitFor();
+  expect(await tab(page, 'Smart Detection').count()).toBe(0);
+
+  await page.reload();
+  await switcher(page, 'Linnea').waitFor();
+  const { state, control } = backend.backend;
+  const linnea = state.children.find(({ firstName }) => firstName === 'Linnea')!.id;
+  control.received.length = 0;
+  await tab(page, 'Milestones').click();
+  await switcher(page, 'Linnea').waitFor();
+  await expect.poll(() => control.received.some(({ variables }) => JSON.stringify(variables)?.includes(linnea))).toBe(true);
+  const asked = control.received.flatMap(({ variables }) => JSON.stringify(variables)?.match(/ChildType-\d+/g) ?? []);
+  expect(new Set(asked)).toEqual(new Set([linnea]));
+});
+
+test('after a log-out nothing of the family is left, and the next person starts with their own children', async () => {
+  const { page } = await openApp({ signedIn: true });
+  await chooseChild(page, 'Ella', 'Linnea');
+  await button(page, 'Settings').click();
+  await button(page, 'Log Out').click();
+  await button(page, 'Log In').click();
+  await expect.poll(() => page.evaluate(() => JSON.stringify({ ...localStorage }))).not.toMatch(/Linnea|authToken/);
+
+  // The grandmother, who follows Ella and Noah.
+  await page.getByRole('textbox', { name: 'Email' }).fill('ingrid.lindqvist@example.com');
+  await page.getByRole('textbox', { name: 'Password' }).fill('sunny-garden-8');
+  await page.getByRole('textbox', { name: 'Password' }).press('Enter');
+  await switcher(page, 'Ella').click();
+  await button(page, 'Noah Lindqvist').waitFor();
+  expect(await page.getByText('Linnea').count()).toBe(0);
+});
+
+test('an invitation is a link that the parent passes on; a refused one shares nothing', async () => {
+  const { page, backend } = await openApp({ signedIn: true });
+  const { control, state } = backend.backend;
+  const inviteNanny = async () => {
+    await button(page, 'Invite to the care circle').first().click();
+    await button(page, 'Invite Nanny').click();
+  };
+  control.answers.push({ operation: 'reactInviteCaregiver', give: 'errors', messages: ['Your care circle is full.'] });
+  await inviteNanny();
+  await page.getByRole('alertdialog').getByText('Your care circle is full.').waitFor();
+  await button(page, 'OK').click();
+
+  await inviteNanny();
+  const share = page.getByRole('dialog', { name: 'Share' });
+  await share.getByText("You're invited to my Rarerodud care circle as Ella's caregiver.").waitFor();
+  const invitation = state.invitations.at(-1)!;
+  expect(invitation).toMatchObject({ kind: 6, isScreeningAllowed: true });
+  expect(await share.textContent()).toContain(`${backend.address}/invitation?code=${invitation.code}`);
+});
+
+test('a parent who won’t rate the app can say why, and is not asked again', async () => {
+  const { state } = startFamily('sample', new Date());
+  Object.assign(state.users[0], { password: 'sunny-garden-8', showRatingPopup: true });
+  const { page, backend } = await openApp({ family: state, signedIn: true });
+  await button(page, 'No Thanks').click();
+  await page.getByRole('textbox', { name: 'Message' }).fill('The journey is hard to read at night.');
+  await button(page, 'Confirm').click();
+  await button(page, 'OK').click();
+  await switcher(page, 'Ella').waitFor();
+  expect(backend.backend.state.messages.at(-1)?.text).toBe('The journey is hard to read at night.');
+
+  await page.reload();
+  await switcher(page, 'Ella').click();
+  await button(page, 'Noah Lindqvist').waitFor();
+});
