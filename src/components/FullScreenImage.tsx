@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { use, useState } from 'react';
 import { ActivityIndicator, Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { Enums } from '@/common/Enums';
 import { CardCarousel } from '@/components/CardCarousel';
@@ -57,7 +58,8 @@ function Viewer({
 }: Omit<Props, 'open'>) {
   const [isReady, setReady] = useState(images.length === 0);
   const [isZoomed, setZoomed] = useState(false);
-  const height = useWindowDimensions().height - closeRow - (showDots ? dotsRow : 0);
+  const top = Math.max(20, use(SafeAreaInsetsContext)?.top ?? 0);
+  const height = useWindowDimensions().height - top - closeRow - (showDots ? dotsRow : 0);
   const swipe = useSwipeAway(onClose);
   const upLimit = allowSwipeUpAndDown ? swipeLimit : Infinity;
 
@@ -70,7 +72,7 @@ function Viewer({
 
   return (
     <Layer onBack={onClose} accessibilityLabel="Photos and videos">
-      <View style={styles.page}>
+      <View style={[styles.page, { paddingTop: top }]}>
         <Animated.View
           style={{ transform: [{ translateY: swipe.offset }] }}
           {...(allowSwipeUpAndDown && upAndDown)}

@@ -37,7 +37,7 @@ export function OptionsSheet({ options = [], onClose, screenName, isSVG = false 
   };
 
   return (
-    <ScrollView nestedScrollEnabled>
+    <ScrollView nestedScrollEnabled contentContainerStyle={styles.list}>
       {options.map((option, index) => {
         const isGrey = option.disable || option.title === 'Well-Child Visit';
         return (
@@ -77,6 +77,7 @@ function OptionIcon({ option: { bgImg, Icon }, isSVG }: { option: SheetOption; i
 }
 
 const styles = StyleSheet.create({
+  list: { paddingBottom: 16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: 56, paddingVertical: 10 },
   line: { borderTopWidth: 1, borderTopColor: Colors.borderColor3 },
   title: { flexShrink: 1 },

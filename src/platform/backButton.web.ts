@@ -1,18 +1,20 @@
 const handlers: (() => boolean)[] = [];
 
-/** Dialogs and fields that use Escape themselves mark the event as handled. */
 function onKeyDown(event: KeyboardEvent) {
-  if (event.key !== 'Escape' || event.defaultPrevented) return;
+  if (event.key !== 'Escape') return;
+  // A dialog of the page answers the key itself.
+  if ((event.target as Element | null)?.closest?.('dialog')) return;
   if ([...handlers].reverse().some(handler => handler())) event.preventDefault();
 }
 
 /** The Escape key stands in for the phone's back button. */
 export function listenToBackButton(handler: () => boolean): () => void {
-  if (!handlers.length) window.addEventListener('keydown', onKeyDown);
+  // On its way down: react-native-web lets no key of a text field rise to the window.
+  if (!handlers.length) window.addEventListener('keydown', onKeyDown, true);
   handlers.push(handler);
   return () => {
     const index = handlers.indexOf(handler);
     if (index >= 0) handlers.splice(index, 1);
-    if (!handlers.length) window.removeEventListener('keydown', onKeyDown);
+    if (!handlers.length) window.removeEventListener('keydown', onKeyDown, true);
   };
 }

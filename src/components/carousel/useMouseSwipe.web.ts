@@ -12,6 +12,7 @@ export function useMouseSwipe(scroll: RefObject<ScrollView | null>, enabled: boo
     if (!enabled || !node) return undefined;
     let grip: { x: number; scrolled: number } | null = null;
     let isDragging = false;
+    const { scrollSnapType } = node.style;
 
     const press = (event: PointerEvent) => {
       if (event.pointerType !== 'mouse' || event.button !== 0) return;
@@ -36,7 +37,7 @@ export function useMouseSwipe(scroll: RefObject<ScrollView | null>, enabled: boo
       isDragging = false;
     };
     const snapAgain = () => {
-      if (!grip) node.style.scrollSnapType = '';
+      if (!grip) node.style.scrollSnapType = scrollSnapType;
     };
 
     node.addEventListener('pointerdown', press);

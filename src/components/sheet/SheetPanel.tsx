@@ -1,5 +1,6 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, use } from 'react';
 import { Animated, Dimensions, StyleSheet, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { Layer } from '@/components/Layer';
 import { ContentAtTop } from '@/components/sheet/ContentAtTop';
@@ -24,6 +25,7 @@ const tallHeight = Dimensions.get('window').height * 0.9;
 /** The dimmed page and the panel that slides over it. */
 export function SheetPanel({ closable, draggable, leaving, close, onGone, ...look }: Props) {
   const motion = useSheetMotion({ leaving, draggable: draggable && closable, close, onGone });
+  const paddingBottom = use(SafeAreaInsetsContext)?.bottom ?? 0;
   const leave = () => closable && close();
   const background = look.colThemebg ? styles.green : styles.white;
 
@@ -44,7 +46,7 @@ export function SheetPanel({ closable, draggable, leaving, close, onGone, ...loo
           {...motion.dragProps}
         >
           <View style={[styles.belowEdge, background]} />
-          <View style={[styles.panel, look.setHeight && styles.fill, background]}>
+          <View style={[styles.panel, look.setHeight && styles.fill, background, { paddingBottom }]}>
             {draggable && closable && (
               <View style={styles.grip}>
                 <View style={styles.handle} />

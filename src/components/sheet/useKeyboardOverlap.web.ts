@@ -22,7 +22,7 @@ export function useKeyboardOverlap(_scroller: unknown): number {
   }, []);
 
   useEffect(() => {
-    if (overlap) document.activeElement?.scrollIntoView({ block: 'nearest' });
+    if (overlap) document.activeElement?.scrollIntoView({ block: 'center' });
   }, [overlap]);
 
   return overlap;

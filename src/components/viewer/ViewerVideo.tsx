@@ -24,9 +24,10 @@ export function ViewerVideo({ url, still, height, autoPlay, onDelete, onShare, o
   const tellReady = useEffectEvent(onReady);
   useEffect(() => tellReady(), []);
 
+  const hasIcons = Boolean(onDelete || onShare);
   return (
     <View style={[{ height }, styles.area, sidewaysOnly]}>
-      {(onDelete || onShare) && (
+      {hasIcons && (
         <View style={styles.icons}>
           {onDelete && (
             <ImageIcon
@@ -42,7 +43,14 @@ export function ViewerVideo({ url, still, height, autoPlay, onDelete, onShare, o
         </View>
       )}
       {isInFront ? (
-        <QMVideoPlayer url={url} thumbnailUrl={still} isFullScreen showLoader={false} autoplay={autoPlay} />
+        <QMVideoPlayer
+          url={url}
+          thumbnailUrl={still}
+          isFullScreen
+          showLoader={false}
+          autoplay={autoPlay}
+          videoStyles={{ maxHeight: height - (hasIcons ? iconsRow : 0) }}
+        />
       ) : (
         still && <Picture source={{ uri: still }} resizeMode="contain" style={styles.still} />
       )}
@@ -50,10 +58,11 @@ export function ViewerVideo({ url, still, height, autoPlay, onDelete, onShare, o
   );
 }
 
+const iconsRow = 44;
 const sidewaysOnly = { touchAction: 'pan-x' } as unknown as ViewStyle;
 
 const styles = StyleSheet.create({
   area: { justifyContent: 'center' },
-  icons: { flexDirection: 'row', justifyContent: 'flex-end', gap: 24, paddingHorizontal: 20, paddingVertical: 10 },
+  icons: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 24, height: iconsRow, paddingHorizontal: 20 },
   still: { flex: 1, width: '100%' },
 });
