@@ -5,13 +5,12 @@ import { DefaultText } from '@/components/DefaultText';
 import { Touchable } from '@/components/Touchable';
 import { getMilestoneTabColor } from '@/milestones/areas';
 import { milestoneTexts } from '@/milestones/milestoneTexts';
-import { Colors } from '@/theme/Colors';
 
 type Props = { category: number; isOpen: boolean; onPress: () => void };
 
 /** Folds the achieved milestones of an area away, and out again. */
 export function CompletedMilestone({ category, isOpen, onPress }: Props) {
-  const { selectedBgCol } = getMilestoneTabColor(category);
+  const { selectedBgCol, onFill } = getMilestoneTabColor(category);
   return (
     <Touchable
       onPress={onPress}
@@ -19,8 +18,8 @@ export function CompletedMilestone({ category, isOpen, onPress }: Props) {
       aria-expanded={isOpen}
       style={[styles.button, { backgroundColor: selectedBgCol }]}
     >
-      <DefaultText color={Colors.white}>{milestoneTexts.achieved}</DefaultText>
-      <ChevronIcon collapsed={!isOpen} color={Colors.white} styles={styles.chevron} />
+      <DefaultText color={onFill}>{milestoneTexts.achieved}</DefaultText>
+      <ChevronIcon collapsed={!isOpen} color={onFill} styles={styles.chevron} />
     </Touchable>
   );
 }

@@ -11,6 +11,9 @@ import { FONT_TYPE } from '@/theme/Fonts';
 
 const { CHOICE_LIST, NOT_YET } = Enums.BehaviourStatus;
 
+/** Areas whose colour is too light for small words. */
+const pale: readonly (number | undefined)[] = [Enums.MilestoneUITabs.COGNITIVE, Enums.MilestoneUITabs.MOVEMENT];
+
 type Props = {
   onPress: (status: number) => void;
   /** The status shown as chosen. */
@@ -33,7 +36,7 @@ export function MilestoneOption({
 }: Props) {
   const [celebrated, setCelebrated] = useState<number>();
   const choices = CHOICE_LIST.filter(({ value }) => !hideNotYet || value !== NOT_YET);
-  const plainLabel = color.id === Enums.MilestoneUITabs.MOVEMENT ? Colors.textPrimary : color.labelColor;
+  const plainLabel = pale.includes(color.id) ? Colors.textPrimary : color.labelColor;
 
   const choose = (status: number) => {
     if (status === selectedOption) return;
@@ -63,7 +66,7 @@ export function MilestoneOption({
                 isChosen && { backgroundColor: color.labelColor },
               ]}
             >
-              <DefaultText lines={1} type={FONT_TYPE.MEDIUM} color={isChosen ? Colors.white : plainLabel}>
+              <DefaultText lines={1} type={FONT_TYPE.MEDIUM} color={isChosen ? color.onFill : plainLabel}>
                 {label}
               </DefaultText>
             </View>

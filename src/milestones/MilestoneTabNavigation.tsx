@@ -1,7 +1,7 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { StyleSheet, View } from 'react-native';
 
-import { ComingLater } from '@/app/ComingLater';
+import { lazyScreen } from '@/common/lazyScreen';
 import type { Child } from '@/common/types';
 import { buildDateToSQLFmt, getChildAgeInDays, getDiffBetweenDatesInDays } from '@/common/utils/dates';
 import { isEmpty } from '@/common/utils/text';
@@ -11,7 +11,9 @@ import { MilestonesChecklistTab } from '@/milestones/MilestonesChecklistTab';
 import { useStoreState } from '@/store/hooks';
 import { Colors } from '@/theme/Colors';
 
-const MilestoneJourneyTab = ComingLater;
+const MilestoneJourneyTab = lazyScreen(() =>
+  import('@/milestones/journey/MilestoneJourneyTab').then(m => m.MilestoneJourneyTab),
+);
 
 const Tab = createMaterialTopTabNavigator();
 
@@ -48,6 +50,6 @@ export function MilestoneTabNavigation() {
 }
 
 const styles = StyleSheet.create({
-  band: { paddingVertical: 12, backgroundColor: Colors.themeGreen1 },
+  band: { paddingBottom: 12, backgroundColor: Colors.themeGreen1 },
   scene: { backgroundColor: Colors.white },
 });

@@ -96,6 +96,7 @@ export function UncheckReasonModal({ behaviourId, childId, uncheckOption, onClos
           onPress={() => handleSubmitUncheck()}
           disabled={!isReady || busy}
           bgColor={isReady ? Colors.dangerBg : Colors.btnInActiveGrey}
+          textColor={isReady ? Colors.white : Colors.textPrimary}
           allowBtnShadow={false}
         />
         {busy && <ActivityIndicator color={Colors.white} style={styles.spinner} />}

@@ -10,21 +10,24 @@ export type AreaColors = {
   bgColor?: string;
   /** Chevrons, and the filled part of a bar */
   selectedBgCol?: string;
+  /** Words on a filled control */
+  onFill?: string;
 };
 
 const { OVERVIEW, SOCIAL, LANGUAGE, COGNITIVE, MOVEMENT, OVERDUE } = Enums.MilestoneUITabs;
 
 const colorSets: AreaColors[] = [
-  { id: OVERVIEW, labelColor: Colors.themeGreen, bgColor: Colors.white, selectedBgCol: Colors.graphLightPurple },
+  { ...inOneColor(OVERVIEW, Colors.themeGreen, Colors.white), selectedBgCol: Colors.graphLightPurple },
   inOneColor(SOCIAL, Colors.mileSocialLabelColor, Colors.mileSocialBgColor),
   inOneColor(LANGUAGE, Colors.mileLanguageLabelColor, Colors.mileLanguageBgColor),
-  inOneColor(COGNITIVE, Colors.mileCognitiveLabelColor, '#FFFBEB'),
+  // White can't be read on yellow.
+  { ...inOneColor(COGNITIVE, Colors.mileCognitiveLabelColor, '#FFFBEB'), onFill: Colors.textPrimary },
   inOneColor(MOVEMENT, Colors.mileMovementLabelColor, Colors.mileMovementBgColor),
   inOneColor(OVERDUE, Colors.mileOverdueLabelColor, Colors.mileOverdueBgColor),
 ];
 
 function inOneColor(id: number, color: string, bgColor: string): AreaColors {
-  return { id, labelColor: color, bgColor, selectedBgCol: color };
+  return { id, labelColor: color, bgColor, selectedBgCol: color, onFill: Colors.white };
 }
 
 /** The colours of an area of development, or those of overdue milestones. */

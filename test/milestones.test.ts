@@ -1,0 +1,96 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+
+import { openApp, type RunningApp } from './app';
+
+const words = 'Plays happily next to other children';
+const name = 'MilestonesAPIsUploadBehaviourResponseMutation';
+
+const tab = (page: Page, label: string) => page.getByRole('tab', { name: label });
+const button = (page: Page, label: string) => page.getByRole('button', { name: label, exact: true });
+/** One answer of the milestone with the words. */
+const answer = (page: Page, milestone: string, label: string) =>
+  page
+    .locator('div', { has: page.getByRole('button', { name: milestone }) })
+    .last()
+    .getByRole('radio', { name: label });
+const isChosen = (page: Page, milestone: string, label: string) =>
+  answer(page, milestone, label).getAttribute('aria-checked');
+
+const saved = ({ backend }: RunningApp) =>
+  backend.backend.control.received.filter(request => request.name === name).map(({ variables }) => variables);
+const childId = ({ backend }: RunningApp, firstName: string) =>
+  backend.backend.state.children.find(child => child.firstName === firstName)!.id;
+
+/** Than in Greenwich. */
+const whereItIsAnotherDay = () => (new Date().getUTCHours() < 10 ? 'Pacific/Honolulu' : 'Pacific/Kiritimati');
+
+async function openChecklist(options?: Parameters<typeof openApp>[0]) {
+  const app = await openApp({ signedIn: true, ...options });
+  await tab(app.page, 'Milestones').click();
+  await answer(app.page, words, 'Sometimes').waitFor();
+  return app;
+}
+
+test('two touches mark a milestone, and every page that follows knows, also on a slow connection', async () => {
+  const app = await openChecklist({ context: { timezoneId: whereItIsAnotherDay() } });
+  const { page, backend } = app;
+  await page.getByText('4/11').waitFor();
+  backend.backend.control.answers.push({ operation: 'addBehaviourResponse', give: 'late', ms: 1500 });
+
+  await answer(page, words, 'Frequently').click();
+  expect(await isChosen(page, words, 'Frequently')).toBe('true');
+  await tab(page, 'Home').click();
+  await tab(page, 'Milestones').click();
+  await page.getByText('5/11').waitFor();
+  await button(page, 'Achieved').first().click();
+  expect(await isChosen(page, words, 'Frequently')).toBe('true');
+
+  const today = await page.evaluate(() => new Date().toLocaleDateString('sv-SE'));
+  expect(saved(app)).toMatchObject([
+    { input: { childId: childId(app, 'Ella'), behaviourStatus: 3, checkedDate: today } },
+  ]);
+
+  await answer(page, words, 'Not yet').click();
+  await page.getByRole('checkbox', { name: 'Yes, clicked by mistake' }).click();
+  await button(page, 'Submit').click();
+  await page.getByText('4/11').waitFor();
+  expect(await isChosen(page, words, 'Not yet')).toBe('true');
+});
+
+test('an answer that can’t be saved goes back, and the parent is told which', async () => {
+  const { page, backend } = await openChecklist();
+  const { answers } = backend.backend.control;
+  const alert = page.getByRole('alertdialog');
+
+  answers.push({ operation: 'addBehaviourResponse', give: 'errors', messages: ['Ella is archived.', 'Ask Erik.'] });
+  await answer(page, words, 'Sometimes').click();
+  await alert.getByText('Ella is archived.; Ask Erik.').waitFor();
+  await button(page, 'OK').click();
+  expect(await isChosen(page, words, 'Not yet')).toBe('true');
+
+  await page.context().setOffline(true);
+  await answer(page, words, 'Frequently').click();
+  await alert.getByText(words).waitFor();
+  await button(page, 'OK').click();
+  expect(await isChosen(page, words, 'Not yet')).toBe('true');
+  await page.getByText('4/11').waitFor();
+});
+
+test('an answer belongs to the child it was given for, whoever is selected when the reply comes', async () => {
+  const app = await openChecklist();
+  const { page, backend } = app;
+  backend.backend.control.answers.push({ operation: 'addBehaviourResponse', give: 'late', ms: 2500 });
+  await answer(page, words, 'Sometimes').click();
+
+  await page.getByRole('button', { name: 'Ella, ' }).click();
+  await button(page, 'Linnea Lindqvist').click();
+  await page.getByRole('radiogroup').first().waitFor();
+  expect(await page.getByText(words).count()).toBe(0);
+
+  await page.getByRole('button', { name: 'Linnea, ' }).click();
+  await button(page, 'Ella Lindqvist').click();
+  await answer(page, words, 'Sometimes').waitFor();
+  expect(await isChosen(page, words, 'Sometimes')).toBe('true');
+  expect(saved(app)).toMatchObject([{ input: { childId: childId(app, 'Ella'), behaviourStatus: 2 } }]);
+});
