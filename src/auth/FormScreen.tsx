@@ -13,6 +13,8 @@ import { FONT_SIZE } from '@/theme/StyleMetrics';
 
 type Props = PropsWithChildren<{
   title?: string;
+  /** Smaller for a title that would not fit in one line. */
+  titleSize?: number;
   /** In the title's place, as high as it is. */
   top?: ReactNode;
   /** Another page of the same form begins at its top. */
@@ -20,7 +22,7 @@ type Props = PropsWithChildren<{
 }>;
 
 /** The two panels of a form screen. The form scrolls, and stays above the keyboard. */
-export function FormScreen({ title, top, page, children }: Props) {
+export function FormScreen({ title, titleSize = FONT_SIZE.XX_LARGE, top, page, children }: Props) {
   const headerHeight = useHeaderHeight();
   const { bottom } = useSafeAreaInsets();
 
@@ -34,7 +36,7 @@ export function FormScreen({ title, top, page, children }: Props) {
     >
       {top ?? (
         <TopContainer>
-          <DefaultText type={FONT_TYPE.BOLD} style={styles.title} accessibilityRole="header">
+          <DefaultText type={FONT_TYPE.BOLD} size={titleSize} color={Colors.white} accessibilityRole="header">
             {title}
           </DefaultText>
         </TopContainer>
@@ -56,6 +58,5 @@ export function FormScreen({ title, top, page, children }: Props) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.themeGreen },
-  title: { color: Colors.white, fontSize: FONT_SIZE.XX_LARGE },
   form: { paddingHorizontal: 16 },
 });

@@ -8,6 +8,9 @@ import { PrematuritySec } from '@/child/PrematuritySec';
 import { useAddChild } from '@/child/useAddChild';
 import { useWayBack } from '@/child/useWayBack';
 import { ButtonPrimary } from '@/components/ButtonPrimary';
+import { FONT_PIXEL_SIZE } from '@/theme/StyleMetrics';
+
+const TITLE_SIZE = FONT_PIXEL_SIZE.XX_LARGE;
 
 /** Two short pages, so that a tired parent sees an end. */
 export function AddChildProfile({ navigation }: { navigation: ChildNavigation }) {
@@ -18,7 +21,7 @@ export function AddChildProfile({ navigation }: { navigation: ChildNavigation })
 
   if (page === 'general') {
     return (
-      <FormScreen page={page} title="Add a Child | Name, Sex & Age">
+      <FormScreen page={page} title="Add a Child | Name, Sex & Age" titleSize={TITLE_SIZE}>
         <GeneralFields form={form} set={set} />
         <AddChildPic childImg={form.photo} setChildImg={set('photo')} />
         <ButtonPrimary text="Next: Prematurity" onPress={() => setPage('prematurity')} disabled={!hasGeneral(form)} />
@@ -27,7 +30,7 @@ export function AddChildProfile({ navigation }: { navigation: ChildNavigation })
   }
 
   return (
-    <FormScreen page={page} title="Add a Child | Prematurity">
+    <FormScreen page={page} title="Add a Child | Prematurity" titleSize={TITLE_SIZE}>
       <PrematuritySec
         clinicalOptions={yesNoOptions}
         isPremature={form.isPremature}

@@ -12,14 +12,14 @@ type Props = {
   label: string;
   /** What is chosen; without it the placeholder shows. */
   text?: string;
-  placeholder: string;
+  placeholder?: string;
   icon: PictureSource;
   iconSize: number;
   onPress: () => void;
 };
 
 /** Looks like a text field, and opens the choices instead of a keyboard. */
-export function ChoiceField({ label, text, placeholder, icon, iconSize, onPress }: Props) {
+export function ChoiceField({ label, text, placeholder = 'Select', icon, iconSize, onPress }: Props) {
   return (
     <Touchable
       onPress={onPress}

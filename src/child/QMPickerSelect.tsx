@@ -3,10 +3,10 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ImageIconFiles } from '@/assets/Images';
 import { type ChildOption, optionOf } from '@/child/childOptions';
 import { ChoiceField } from '@/child/ChoiceField';
+import { pickOption } from '@/child/pickOption';
 import { DefaultText } from '@/components/DefaultText';
 import { FormStyle } from '@/components/FormStyle';
 import { ImageIcon } from '@/components/ImageIcon';
-import { showOptionSheet } from '@/platform/optionSheet';
 
 type Props = {
   label: string;
@@ -28,19 +28,6 @@ export function QMPickerSelect({
   onShowInfoAlert,
   containerStyles,
 }: Props) {
-  const open = () =>
-    showOptionSheet(
-      {
-        title: label,
-        options: [...optionItems.map(option => option.label), 'Cancel'],
-        cancelIndex: optionItems.length,
-      },
-      index => {
-        const option = optionItems[index];
-        if (option) setValue(option.value);
-      },
-    );
-
   return (
     <View style={[FormStyle.formContainer, containerStyles]}>
       <View style={styles.labelRow}>
@@ -56,10 +43,9 @@ export function QMPickerSelect({
       <ChoiceField
         label={label}
         text={optionOf(optionItems, value)?.label}
-        placeholder="Select"
         icon={ImageIconFiles.LINE_DOWN}
         iconSize={15}
-        onPress={open}
+        onPress={() => pickOption(label, optionItems, setValue)}
       />
     </View>
   );

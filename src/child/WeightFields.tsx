@@ -1,10 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
+import { ImageIconFiles } from '@/assets/Images';
 import type { ChildForm } from '@/child/childForm';
-import { POUNDS, weightUnits } from '@/child/childOptions';
+import { optionOf, POUNDS, weightUnits } from '@/child/childOptions';
 import { CHILD_TEXTS } from '@/child/childTexts';
+import { ChoiceField } from '@/child/ChoiceField';
 import { NumberInput } from '@/child/NumberInput';
-import { QMPickerSelect } from '@/child/QMPickerSelect';
+import { pickOption } from '@/child/pickOption';
 import type { SetAnswer } from '@/child/useFormRecord';
 import { DefaultText } from '@/components/DefaultText';
 import { FormStyle } from '@/components/FormStyle';
@@ -38,13 +40,15 @@ export function WeightFields({ form, set }: Props) {
           selectedNumber={setNumber('weightInPound')}
           label={inPounds ? 'Pounds' : 'Kilograms'}
         />
-        <QMPickerSelect
-          label="Unit"
-          optionItems={weightUnits}
-          value={form.weightUnit}
-          setValue={setUnit}
-          containerStyles={styles.unit}
-        />
+        <View style={styles.unit}>
+          <ChoiceField
+            label="Unit"
+            text={optionOf(weightUnits, form.weightUnit)?.label}
+            icon={ImageIconFiles.LINE_DOWN}
+            iconSize={15}
+            onPress={() => pickOption('Unit', weightUnits, setUnit)}
+          />
+        </View>
       </View>
       <View style={styles.row}>
         <NumberInput
@@ -62,5 +66,5 @@ export function WeightFields({ form, set }: Props) {
 
 const styles = StyleSheet.create({
   row: { minHeight: 56, flexDirection: 'row', alignItems: 'center', gap: 16 },
-  unit: { flex: 1, marginBottom: 0 },
+  unit: { flex: 1 },
 });

@@ -34,7 +34,6 @@ export function useAddChild(onAdded: () => void) {
       const saved = await createChild(input);
       await selectSavedChild({ ...saved, name: input.firstName ?? '', photo: form.photo });
       setShowClinicInvite(true);
-      resetAgeGroup();
       onAdded();
     } catch (error) {
       showAlert('Error', (error as Error).message);

@@ -23,7 +23,7 @@ type Saved = {
  */
 export function useSavedChild() {
   const store = useStore();
-  const { setChild, setAllChild, setUnsentChildPhoto } = useStoreActions(actions => actions);
+  const { setChild, resetAgeGroup, setAllChild, setUnsentChildPhoto } = useStoreActions(actions => actions);
 
   const readChild = async (id: string) => {
     const userId = store.getState().currentUser?.id;
@@ -34,7 +34,10 @@ export function useSavedChild() {
 
   const select = async (id: string) => {
     const child = await readChild(id);
-    if (child) setChild(child);
+    if (!child) return;
+    setChild(child);
+    // They hold the brackets of the child selected before, or of the former date of birth.
+    resetAgeGroup();
   };
 
   const showPhoto = async (id: string) => {
