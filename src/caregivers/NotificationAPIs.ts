@@ -1,4 +1,4 @@
-import { graphql } from 'relay-runtime';
+import { graphql } from '@/services/graphql';
 
 /** A clinic's invitation to share a child's record; without an id the one that still waits for an answer. */
 export const getClinicsInvitation = graphql`

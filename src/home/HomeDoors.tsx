@@ -1,13 +1,13 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { DashboardTab, QuickActionMenu } from '@/assets/Images';
+import { DashboardTab, ImagesFile, QuickActionMenu } from '@/assets/Images';
 import { ChildAvatar } from '@/child/ChildAvatar';
 import { initialsOf } from '@/child/childNames';
 import { openChildProfile } from '@/child/childRoutes';
 import type { Navigation } from '@/common/NavigationShortcuts';
 import { DefaultText } from '@/components/DefaultText';
-import { IconComponent } from '@/components/IconComponent';
+import { Picture } from '@/components/Picture';
 import { Touchable } from '@/components/Touchable';
 import { childPicture } from '@/home/childPicture';
 import { homeTexts } from '@/home/homeTexts';
@@ -15,7 +15,7 @@ import { InviteSheets } from '@/home/InviteSheets';
 import { useSelectedChild } from '@/home/useSelectedChild';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
-import { FONT_SIZE, IconType } from '@/theme/StyleMetrics';
+import { FONT_SIZE } from '@/theme/StyleMetrics';
 
 const { journey, profile, invite } = homeTexts;
 
@@ -57,7 +57,12 @@ function Door({ title, text, onPress, children }: DoorProps) {
           {text}
         </DefaultText>
       </View>
-      <IconComponent type={IconType.Feather} name="chevron-right" size={22} color={Colors.themeGreen1} />
+      <Picture
+        source={ImagesFile.Milestone.CHEVRON_RIGHT}
+        resizeMode="contain"
+        tintColor={Colors.themeGreen1}
+        style={styles.chevron}
+      />
     </Touchable>
   );
 }
@@ -83,4 +88,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.themeSkyBlue,
   },
   words: { flex: 1, gap: 2 },
+  chevron: { width: 18, height: 18 },
 });

@@ -3,6 +3,7 @@ import {
   type NavigationState,
   type ParamListBase,
   useFocusEffect,
+  useIsFocused,
   useNavigation,
   useNavigationState,
   useRoute,
@@ -32,6 +33,7 @@ export function useDashboardHeader() {
   const route = useRoute();
   const tab = useNavigationState(state => openTab(state, route.key)) ?? 'HomeTab';
   const isHomeUnderHeader = useIsHomeUnderHeader();
+  const isFocused = useIsFocused();
   const isDark = useStoreState(state => state.isDarkStatusBar);
   const setStatusBarStyle = useStoreActions(actions => actions.setStatusBarStyle);
   const headerShown = tab !== 'HomeTab' || isHomeUnderHeader;
@@ -46,13 +48,13 @@ export function useDashboardHeader() {
   // Before the tab is painted, or it would jump.
   useLayoutEffect(() => {
     // Another screen is sliding over the tabs: they keep their look.
-    if (!navigation.isFocused()) return;
+    if (!isFocused) return;
     const backgroundColor = isDark ? Colors.themeGreen1 : Colors.white;
     navigation.setOptions({
       headerShown,
       header: () => <TopHeader isDark={isDark} backgroundColor={backgroundColor} />,
     });
-  }, [navigation, headerShown, isDark]);
+  }, [navigation, isFocused, headerShown, isDark]);
 
   return { headerShown };
 }
