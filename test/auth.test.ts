@@ -116,6 +116,21 @@ test('a forgotten password is replaced through the link in the e-mail', async ()
   await expectSignedIn(app);
 });
 
+test('a signed-in parent who asks for a new password is signed out and lands on the log-in form', async () => {
+  const { page, backend } = await openApp({ signedIn: true });
+  await page.getByRole('button', { name: 'Settings' }).click();
+  await page.getByText('Forgot Password', { exact: true }).click();
+  await emailField(page).fill(email);
+  await button(page, 'Send Reset Link').click();
+  await page.getByText('Reset link sent to your email').waitFor();
+  expect(backend.backend.state.messages).toHaveLength(1);
+  await button(page, 'OK').click();
+
+  await page.getByRole('heading', { name: 'Login to Existing Account' }).waitFor();
+  const left = () => page.evaluate(() => ['authToken', 'child', 'allChild'].filter(key => key in localStorage));
+  await expect.poll(left).toEqual([]);
+});
+
 test('who gives up the biometric lock logs in again, from then on without a prompt', async () => {
   const app = await openApp({ family: withBiometricLock() });
   const { page } = app;

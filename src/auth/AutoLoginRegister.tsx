@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { graphql } from 'relay-runtime';
 
 import type { AutoLoginRegisterAuthMutation } from '@/auth/__generated__/AutoLoginRegisterAuthMutation.graphql';
 import { authConst } from '@/auth/authConst';
@@ -9,6 +8,7 @@ import type { Credentials } from '@/auth/useRegistration';
 import type { AuthHandler } from '@/common/types';
 import { showAlert } from '@/platform/alert';
 import { mutate } from '@/services/GraphqlClient';
+import { graphql } from '@/services/graphql';
 import { useStoreActions } from '@/store/hooks';
 
 const autoLoginMutation = graphql`

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { graphql } from 'relay-runtime';
 
 import type { BiometricAuthenticationQuery } from '@/auth/__generated__/BiometricAuthenticationQuery.graphql';
 import { type DuePrompts, duePrompts } from '@/auth/duePrompts';
 import { isEmpty } from '@/common/utils/text';
 import { authenticate } from '@/platform/localAuth';
 import { fetchQuery } from '@/services/GraphqlClient';
+import { graphql } from '@/services/graphql';
 import { useStoreActions, useStoreState } from '@/store/hooks';
 import { Colors } from '@/theme/Colors';
 

@@ -1,5 +1,3 @@
-import { graphql } from 'relay-runtime';
-
 import type { ForgotPasswordComponentAuthMutation } from '@/auth/__generated__/ForgotPasswordComponentAuthMutation.graphql';
 import { authConst } from '@/auth/authConst';
 import { required, withoutBlank } from '@/auth/fieldRules';
@@ -11,6 +9,7 @@ import { ButtonPrimary } from '@/components/ButtonPrimary';
 import { showAlert } from '@/platform/alert';
 import { nameScreen } from '@/platform/sessionRecording';
 import { mutate } from '@/services/GraphqlClient';
+import { graphql } from '@/services/graphql';
 import { useStoreActions } from '@/store/hooks';
 import { Colors } from '@/theme/Colors';
 

@@ -2,7 +2,6 @@ import { type NavigationProp, type ParamListBase, useNavigation } from '@react-n
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { graphql } from 'relay-runtime';
 
 import type { PrivacyUpdatePinMutation } from '@/auth/__generated__/PrivacyUpdatePinMutation.graphql';
 import { lockTexts } from '@/auth/lockTexts';
@@ -16,6 +15,7 @@ import { Touchable } from '@/components/Touchable';
 import { showAlert } from '@/platform/alert';
 import { nameScreen } from '@/platform/sessionRecording';
 import { mutate } from '@/services/GraphqlClient';
+import { graphql } from '@/services/graphql';
 import { useStoreActions, useStoreState } from '@/store/hooks';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';

@@ -1,4 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useEffect } from 'react';
 
 import { Loader } from '@/app/Loader';
 import { LandingScreen } from '@/auth/LandingScreen';
@@ -11,7 +12,8 @@ import { navOptions } from '@/common/navOptions';
 import type { AuthHandler } from '@/common/types';
 import { useStoreState } from '@/store/hooks';
 
-const AutoLoginRegister = lazyScreen(() => import('@/auth/AutoLoginRegister').then(m => m.AutoLoginRegister));
+const loadRegister = () => import('@/auth/AutoLoginRegister').then(m => m.AutoLoginRegister);
+const AutoLoginRegister = lazyScreen(loadRegister);
 const PrivacyTerms = lazyScreen(() => import('@/auth/PrivacyTerms').then(m => m.PrivacyTerms));
 const ForgotPassword = lazyScreen(() => import('@/auth/ForgotPassword').then(m => m.ForgotPassword));
 
@@ -20,6 +22,12 @@ const Stack = createNativeStackNavigator<SignedOutRoutes>();
 /** Everything a signed-out user meets. It opens where the sign-out that led here has asked for. */
 export function UnauthenticatedNavigation({ authHandler }: { authHandler: AuthHandler }) {
   const initialHomeRoute = useStoreState(state => state.initialHomeRoute);
+
+  // Fetched while the parent reads the first screen, so that the next one opens at once.
+  useEffect(() => {
+    const timer = setTimeout(() => loadRegister().catch(() => undefined), 2000);
+    return () => clearTimeout(timer);
+  }, []);
 
   return (
     <Stack.Navigator initialRouteName={initialHomeRoute}>

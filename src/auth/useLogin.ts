@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { graphql } from 'relay-runtime';
 
 import type { LoginAuthMutation } from '@/auth/__generated__/LoginAuthMutation.graphql';
 import { authConst } from '@/auth/authConst';
@@ -11,6 +10,7 @@ import { showAlert } from '@/platform/alert';
 import { logForCrash, setCrashUser } from '@/platform/crashReporter';
 import { recordSessionEvent } from '@/platform/sessionRecording';
 import { mutate } from '@/services/GraphqlClient';
+import { graphql } from '@/services/graphql';
 import { updateProfileMutation } from '@/settings/SettingsOperations';
 import type { apiUpdateProfileMutation } from '@/settings/__generated__/apiUpdateProfileMutation.graphql';
 import { useStoreActions } from '@/store/hooks';

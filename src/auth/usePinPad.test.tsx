@@ -1,6 +1,6 @@
 // @vitest-environment jsdom
 import { createStore, StoreProvider } from 'easy-peasy';
-import { act } from 'react';
+import { act, useEffect } from 'react';
 import { createRoot } from 'react-dom/client';
 import { beforeEach, expect, test, vi } from 'vitest';
 
@@ -26,7 +26,10 @@ async function answer(_: string, { body }: { body: string }) {
 }
 
 function Pad() {
-  pad = usePinPad({ createPin: false, close, authHandler });
+  const current = usePinPad({ createPin: false, close, authHandler });
+  useEffect(() => {
+    pad = current;
+  });
   return null;
 }
 

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Vibration } from 'react-native';
-import { graphql } from 'relay-runtime';
 
 import type { PinModalCreatePinMutation } from '@/auth/__generated__/PinModalCreatePinMutation.graphql';
 import type { PinModalQuery } from '@/auth/__generated__/PinModalQuery.graphql';
@@ -12,6 +11,7 @@ import type { AuthHandler, CurrentUser } from '@/common/types';
 import { usePress } from '@/common/usePress';
 import { showAlert } from '@/platform/alert';
 import { fetchQuery, mutate } from '@/services/GraphqlClient';
+import { graphql } from '@/services/graphql';
 import { useStoreActions, useStoreState } from '@/store/hooks';
 
 const createPinMutation = graphql`

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { graphql } from 'relay-runtime';
 
 import type { RegisterAuthMutation } from '@/auth/__generated__/RegisterAuthMutation.graphql';
 import { authConst } from '@/auth/authConst';
@@ -9,6 +8,7 @@ import { recordSessionEvent } from '@/platform/sessionRecording';
 import { storage } from '@/platform/storage';
 import { analyticsClient } from '@/services/analyticsClient';
 import { mutate } from '@/services/GraphqlClient';
+import { graphql } from '@/services/graphql';
 import { useStoreActions } from '@/store/hooks';
 
 const registerMutation = graphql`
