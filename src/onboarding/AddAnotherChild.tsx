@@ -5,7 +5,6 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { ImagesFile } from '@/assets/Images';
 import { useOnFocus } from '@/auth/useOnFocus';
 import { type ChildNavigation, openAddChild, openHome } from '@/child/childRoutes';
-import { useLoadChildren } from '@/child/selectedChild';
 import { dynamicImageSize } from '@/common/utils/media';
 import { isEmpty } from '@/common/utils/text';
 import { ButtonPrimary } from '@/components/ButtonPrimary';
@@ -28,7 +27,6 @@ export function AddAnotherChild() {
   const setStatusBarStyle = useStoreActions(actions => actions.setStatusBarStyle);
   /** Loaded by the home: who has been there goes back there. */
   const hasSeenHome = useStoreState(state => state.allChild !== null);
-  const startPersonalization = useStartPersonalization(navigation);
   useStoredProgress();
 
   useOnFocus(() => {
@@ -38,8 +36,9 @@ export function AddAnotherChild() {
 
   const goOn = () => {
     analyticsClient.track('Continue to home screen', { type: 'Click' });
-    if (hasSeenHome) openHome(navigation);
-    else startPersonalization();
+    if (hasSeenHome) return openHome(navigation);
+    void storage.setItem(RESUME_AT, 'OnBoarding').catch(() => undefined);
+    navigation.navigate('OnBoardingNavigation', { screen: 'OnBoarding' }, { pop: true });
   };
 
   return (
@@ -65,18 +64,6 @@ export function AddAnotherChild() {
       <RelationSheet />
     </>
   );
-}
-
-function useStartPersonalization(navigation: ChildNavigation) {
-  const hasChild = useStoreState(state => state.child.id !== undefined);
-  const loadChildren = useLoadChildren();
-
-  return () => {
-    void storage.setItem(RESUME_AT, 'OnBoarding').catch(() => undefined);
-    // An invited caregiver has a child without having chosen one; the clinic's code needs to know whose it is.
-    if (!hasChild) void loadChildren().catch(() => undefined);
-    navigation.navigate('OnBoardingNavigation', { screen: 'OnBoarding' }, { pop: true });
-  };
 }
 
 /** Tells the store whether a personalisation is under way. */
