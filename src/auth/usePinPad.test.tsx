@@ -14,9 +14,11 @@ const RIGHT_PIN = '1203';
 const authHandler = vi.fn();
 const close = vi.fn();
 let isOnline: boolean;
+let asked: number;
 let pad: ReturnType<typeof usePinPad>;
 
 async function answer(_: string, { body }: { body: string }) {
+  asked++;
   if (!isOnline) throw new Error('Network request failed');
   const { variables } = JSON.parse(body);
   const data = variables.input
@@ -33,7 +35,14 @@ function Pad() {
   return null;
 }
 
-const settle = () => act(() => new Promise(resolve => setTimeout(resolve, 20)));
+/** Until the next request has been answered and what follows from it is done. */
+async function settle() {
+  await act(async () => {
+    await vi.waitFor(() => expect(asked).toBe(1));
+    await new Promise(resolve => setTimeout(resolve, 20));
+  });
+  asked = 0;
+}
 
 async function enter(digits: string) {
   for (const digit of digits) act(() => pad.onKey(digit));
@@ -46,6 +55,7 @@ beforeEach(async () => {
   vi.clearAllMocks();
   localStorage.clear();
   isOnline = true;
+  asked = 0;
   const root = createRoot(document.createElement('div'));
   act(() =>
     root.render(
