@@ -1,12 +1,19 @@
 import type { ReactNode } from 'react';
-import { type GestureResponderEvent, type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
-
-import { Colors } from '@/theme/Colors';
-import { FONT_TYPE } from '@/theme/Fonts';
-import { FONT_SIZE } from '@/theme/StyleMetrics';
+import {
+  type GestureResponderEvent,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
 
 import { ForwardArrow } from '@/components/ForwardArrow';
 import { Touchable } from '@/components/Touchable';
+import { Colors } from '@/theme/Colors';
+import { FONT_TYPE } from '@/theme/Fonts';
+import { FONT_SIZE } from '@/theme/StyleMetrics';
 
 /** What the two primary buttons have in common. */
 export type ButtonProps = {
@@ -61,7 +68,12 @@ export function ButtonFrame({
   leftIcon,
 }: Props) {
   return (
-    <Touchable onPress={onPress} disabled={disabled} accessibilityLabel={accessibilityLabel} style={{ width }}>
+    <Touchable
+      onPress={onPress}
+      disabled={disabled}
+      accessibilityLabel={accessibilityLabel}
+      style={{ width, borderRadius: buttonRadius }}
+    >
       {backdrop}
       <View
         style={[

@@ -1,10 +1,11 @@
 import { lazy, Suspense } from 'react';
 
+import { ButtonFrame, type ButtonProps } from '@/components/ButtonFrame';
 import { Colors } from '@/theme/Colors';
 
-import { ButtonFrame, type ButtonProps } from '@/components/ButtonFrame';
-
-const ButtonRipple = lazy(() => import('@/components/ButtonRipple').then(module => ({ default: module.ButtonRipple })));
+const ButtonRipple = lazy(() =>
+  import('@/components/ButtonRipple').then(module => ({ default: module.ButtonRipple })),
+);
 
 type Props = ButtonProps & {
   height?: number;

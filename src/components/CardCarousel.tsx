@@ -2,7 +2,12 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { nextIsDone } from '@/components/carousel/nextIsDone';
-import { type Move, type RenderCard, SnapScroll, type SnapScrollHandle } from '@/components/carousel/SnapScroll';
+import {
+  type Move,
+  type RenderCard,
+  SnapScroll,
+  type SnapScrollHandle,
+} from '@/components/carousel/SnapScroll';
 import { StackedCards } from '@/components/carousel/StackedCards';
 import { DefaultText } from '@/components/DefaultText';
 import { Touchable } from '@/components/Touchable';
@@ -100,6 +105,7 @@ export function CardCarousel<Entry>({
         cardWidth={visibleNext ? width - deductCardWidth : width}
         loops={autoSwipe}
         canSwipe={isScroll}
+        fills={isWelcome}
         onMove={onMove}
         onRest={setCurrent}
       />

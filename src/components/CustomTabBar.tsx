@@ -38,7 +38,11 @@ export function CustomTabBar({ state, descriptors, navigation, tabContain, tabIt
             onPress={() => openTab(route, isFocused)}
             style={[styles.tab, isFocused && styles.focusedTab, tabItemContain]}
           >
-            <DefaultText lines={1} type={FONT_TYPE.MEDIUM} color={isFocused ? Colors.themeGreen1 : Colors.white}>
+            <DefaultText
+              lines={1}
+              type={FONT_TYPE.MEDIUM}
+              color={isFocused ? Colors.themeGreen1 : Colors.white}
+            >
               {text}
             </DefaultText>
           </Touchable>
@@ -57,6 +61,12 @@ const styles = StyleSheet.create({
     borderRadius: 26,
     backgroundColor: 'rgba(255, 255, 255, 0.20)',
   },
-  tab: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 9.5, paddingHorizontal: 19 },
+  tab: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: 9.5,
+    paddingHorizontal: 19,
+  },
   focusedTab: { borderRadius: 26, backgroundColor: Colors.white },
 });

@@ -1,12 +1,17 @@
 import type { ReactNode } from 'react';
-import { type GestureResponderEvent, type StyleProp, Text, type TextLayoutEvent, type TextStyle } from 'react-native';
+import {
+  type GestureResponderEvent,
+  type StyleProp,
+  Text,
+  type TextLayoutEvent,
+  type TextStyle,
+} from 'react-native';
 
+import { keyboardPress } from '@/components/keyboardPress';
 import { hideFromRecording } from '@/platform/sessionRecording';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE, type FontFamily } from '@/theme/Fonts';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
-
-import { keyboardPress } from '@/components/keyboardPress';
 
 type Props = {
   children?: ReactNode;

@@ -33,7 +33,12 @@ export function Disclaimer() {
 
 const styles = StyleSheet.create({
   block: { marginTop: 20 },
-  text: { paddingHorizontal: 16, fontFamily: FONT_TYPE.REGULAR, fontSize: FONT_SIZE.SMALL, color: Colors.textCol },
+  text: {
+    paddingHorizontal: 16,
+    fontFamily: FONT_TYPE.REGULAR,
+    fontSize: FONT_SIZE.SMALL,
+    color: Colors.textCol,
+  },
   paragraph: { marginBottom: 30, textAlign: 'center', lineHeight: 16 },
   note: { lineHeight: LINE_HEIGHTS.X_SMALL },
 });

@@ -1,10 +1,9 @@
 import { StyleSheet } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
+import { Picture } from '@/components/Picture';
 import { Colors } from '@/theme/Colors';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
-
-import { Picture } from '@/components/Picture';
 
 /** The back arrow turned round, at the right end of a button that leads on. */
 export function ForwardArrow() {
@@ -21,5 +20,11 @@ export function ForwardArrow() {
 const size = (FONT_SIZE.REGULAR / 14) * 20;
 
 const styles = StyleSheet.create({
-  arrow: { position: 'absolute', right: 16, width: size, height: size, transform: [{ scaleX: -1 }, { scaleY: -1 }] },
+  arrow: {
+    position: 'absolute',
+    right: 16,
+    width: size,
+    height: size,
+    transform: [{ scaleX: -1 }, { scaleY: -1 }],
+  },
 });

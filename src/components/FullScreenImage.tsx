@@ -126,5 +126,11 @@ function Viewer({
 const styles = StyleSheet.create({
   page: { flex: 1, justifyContent: 'space-between', backgroundColor: Colors.black },
   busy: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
-  close: { alignSelf: 'center', minHeight: 44, paddingHorizontal: 24, marginBottom: 30, justifyContent: 'center' },
+  close: {
+    alignSelf: 'center',
+    minHeight: 44,
+    paddingHorizontal: 24,
+    marginBottom: 30,
+    justifyContent: 'center',
+  },
 });

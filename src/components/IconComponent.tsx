@@ -1,9 +1,8 @@
 import type { StyleProp, TextStyle } from 'react-native';
 
+import { Touchable } from '@/components/Touchable';
 import type { IconFamily } from '@/theme/iconFamily';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
-
-import { Touchable } from '@/components/Touchable';
 
 type Look<Glyph extends string> = {
   /** A family of `IconType`. */

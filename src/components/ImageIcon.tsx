@@ -11,7 +11,14 @@ type Press =
   | { onPress: (() => void) | undefined; accessibilityLabel: string };
 
 /** A pressable picture. Without `onPress` it still takes the tap, so that nothing behind it reacts. */
-export function ImageIcon({ source, size = 20, style, resizeMode = 'cover', onPress, accessibilityLabel }: Look & Press) {
+export function ImageIcon({
+  source,
+  size = 20,
+  style,
+  resizeMode = 'cover',
+  onPress,
+  accessibilityLabel,
+}: Look & Press) {
   return (
     <Touchable
       onPress={onPress}

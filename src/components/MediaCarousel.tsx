@@ -13,11 +13,23 @@ export function MediaCarousel<Entry>({ data, renderItem }: Props<Entry>) {
 
   return (
     <View>
-      <SnapScroll entries={data} renderItem={renderItem} width={width} cardWidth={width} onRest={setCurrent} />
+      <SnapScroll
+        entries={data}
+        renderItem={renderItem}
+        width={width}
+        cardWidth={width}
+        onRest={setCurrent}
+      />
       <View style={styles.dots} accessible accessibilityLabel={`${current + 1} of ${data.length}`}>
         {data.map((_entry, index) => {
           const look = dotLooks[Math.abs(index - current)];
-          return look && <Text key={index} style={[styles.dot, look]}>⬤</Text>;
+          return (
+            look && (
+              <Text key={index} style={[styles.dot, look]}>
+                ⬤
+              </Text>
+            )
+          );
         })}
       </View>
     </View>

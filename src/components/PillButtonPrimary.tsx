@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
 import type { ViewStyle } from 'react-native';
 
+import { ButtonFrame, type ButtonProps } from '@/components/ButtonFrame';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE, type FontFamily } from '@/theme/Fonts';
-
-import { ButtonFrame, type ButtonProps } from '@/components/ButtonFrame';
 
 type Props = ButtonProps & {
   padVertical?: number;

@@ -1,11 +1,23 @@
 import { useEffect, useRef, useState } from 'react';
-import { ActivityIndicator, type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import {
+  ActivityIndicator,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 
 import { ImagesFile } from '@/assets/Images';
 import { Picture } from '@/components/Picture';
 import { Touchable } from '@/components/Touchable';
 import { PlayerControls } from '@/components/video/PlayerControls';
-import { type VideoHandle, VideoScreen, type VideoSource, type VideoState } from '@/components/video/VideoScreen';
+import {
+  type VideoHandle,
+  VideoScreen,
+  type VideoSource,
+  type VideoState,
+} from '@/components/video/VideoScreen';
 import { Colors } from '@/theme/Colors';
 
 type Props = {
@@ -80,7 +92,11 @@ export function QMVideoPlayer({
         style={styles.picture}
       >
         {!isStarted && thumbnailUrl ? (
-          <Picture source={{ uri: thumbnailUrl }} resizeMode="contain" style={styles.fill} />
+          <Picture
+            source={{ uri: thumbnailUrl }}
+            resizeMode={isFullScreen ? 'contain' : resizeMode}
+            style={styles.fill}
+          />
         ) : null}
         {!state.isPlaying && !isBusy && (
           <Picture source={ImagesFile.Milestone.VIDEO_PLAY} resizeMode="contain" style={styles.playMark} />

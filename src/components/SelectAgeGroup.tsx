@@ -12,7 +12,11 @@ type Props<Tag extends AgeGroupTag> = {
   isFavTab?: boolean;
 };
 
-const labels: Partial<Record<AgeGroupTag, string>> = { article: 'Filter by  ', milestone: 'Age', smartDetection: 'Age' };
+const labels: Partial<Record<AgeGroupTag, string>> = {
+  article: 'Filter by  ',
+  milestone: 'Age',
+  smartDetection: 'Age',
+};
 
 /** The age-bracket picker of the tips, the articles, the favourites and all detections. */
 export function SelectAgeGroup<Tag extends AgeGroupTag = 'activity'>({
@@ -21,7 +25,12 @@ export function SelectAgeGroup<Tag extends AgeGroupTag = 'activity'>({
   isFavTab = false,
 }: Props<Tag>) {
   const [isOpen, setOpen] = useState(false);
-  const { list, chosen, setChosen } = useAgeGroups({ tag, isFavTab, followsRecord: true, onSelect: onSelectAgeGroup });
+  const { list, chosen, setChosen } = useAgeGroups({
+    tag,
+    isFavTab,
+    followsRecord: true,
+    onSelect: onSelectAgeGroup,
+  });
 
   const options = () =>
     list.map(group => ({

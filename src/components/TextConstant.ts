@@ -12,7 +12,8 @@ export const TextConstant = {
       'Rarerodud stops tracking milestones at 5 years of age. You will no longer be able to modify historical milestones, but you can still view milestone achievements and record journal entries on our app.',
   },
   Activities: {
-    CompletedActivities: 'Wow, you’ve completed all your activities for the day, nice work! Check out some more:',
+    CompletedActivities:
+      'Wow, you’ve completed all your activities for the day, nice work! Check out some more:',
     NoActivities: 'Activities are available upto 66 months of age',
   },
   ChildDashboard: {

@@ -60,7 +60,9 @@ export function VideoThumbnail<Media extends object>({
         accessibilityState={allowSelection ? { selected: isSelected } : undefined}
         style={[styles.tile, containerStyle]}
       >
-        {still ? <Picture source={{ uri: still }} style={[styles.still, isSelected && styles.selected]} /> : null}
+        {still ? (
+          <Picture source={{ uri: still }} style={[styles.still, isSelected && styles.selected]} />
+        ) : null}
         <Picture source={ImagesFile.Milestone.VIDEO_PLAY} resizeMode="contain" style={styles.playMark} />
         {isSelected && (
           <Picture
@@ -104,7 +106,12 @@ function useStill(url: string, given: string) {
 }
 
 const styles = StyleSheet.create({
-  tile: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden', backgroundColor: Colors.themeGreenLight },
+  tile: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    backgroundColor: Colors.themeGreenLight,
+  },
   still: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   selected: { opacity: 0.3 },
   playMark: { width: 32, height: 32 },

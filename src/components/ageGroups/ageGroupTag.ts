@@ -21,5 +21,7 @@ export function defaultAgeGroup(tag: AgeGroupTag, list: readonly AgeGroup[], isF
   if (isFavTab) return list.find(group => group.id === 'all_ages');
   if (tag === 'smartDetection') return list.find(group => group.id === 'all');
   const present = String(Enums.AgeBracketChronology.PRESENT);
-  return list.find(group => ('chronology' in group ? group.chronology === present : 'current' in group && group.current));
+  return list.find(group =>
+    'chronology' in group ? group.chronology === present : 'current' in group && group.current,
+  );
 }

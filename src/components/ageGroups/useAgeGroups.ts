@@ -1,7 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { type AgeGroup, type AgeGroupOf, type AgeGroupTag, defaultAgeGroup } from '@/components/ageGroups/ageGroupTag';
+import {
+  type AgeGroup,
+  type AgeGroupOf,
+  type AgeGroupTag,
+  defaultAgeGroup,
+} from '@/components/ageGroups/ageGroupTag';
 import { useStoreActions, useStoreState } from '@/store/hooks';
 
 type Options<Tag extends AgeGroupTag> = {
@@ -15,7 +20,12 @@ type Options<Tag extends AgeGroupTag> = {
 const none: readonly never[] = [];
 
 /** The brackets of the selected child. The default is chosen and reported whenever the screen gains focus. */
-export function useAgeGroups<Tag extends AgeGroupTag>({ tag, isFavTab, followsRecord, onSelect }: Options<Tag>) {
+export function useAgeGroups<Tag extends AgeGroupTag>({
+  tag,
+  isFavTab,
+  followsRecord,
+  onSelect,
+}: Options<Tag>) {
   type Entry = AgeGroupOf<Tag>;
   const isFocused = useIsFocused();
   const child = useStoreState(state => state.child);

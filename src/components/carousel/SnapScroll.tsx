@@ -1,5 +1,11 @@
 import { type ReactNode, type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
-import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View, type ViewStyle } from 'react-native';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  View,
+  type ViewStyle,
+} from 'react-native';
 
 import { CardDistance } from '@/components/carousel/CardDistance';
 import { useMouseSwipe } from '@/components/carousel/useMouseSwipe';
@@ -19,6 +25,8 @@ export type CardsProps<Entry> = {
   /** After the last card comes the first, and the other way round. */
   loops?: boolean;
   canSwipe?: boolean;
+  /** Takes the height that is left in its parent. */
+  fills?: boolean;
   /** A move has got its goal, by hand or by `step`. */
   onMove?: (move: Move) => void;
   /** A move has ended. */
@@ -34,6 +42,7 @@ export function SnapScroll<Entry>({
   cardWidth,
   loops = false,
   canSwipe = true,
+  fills = false,
   onMove,
   onRest,
   ref,
@@ -49,7 +58,8 @@ export function SnapScroll<Entry>({
   const isDriven = useRef(false);
   const [frontIndex, setFrontIndex] = useState(0);
 
-  const scrollTo = (slot: number, animated: boolean) => scroll.current?.scrollTo({ x: slot * interval, animated });
+  const scrollTo = (slot: number, animated: boolean) =>
+    scroll.current?.scrollTo({ x: slot * interval, animated });
 
   const headFor = (slot: number) => {
     const from = goal.current;
@@ -112,13 +122,16 @@ export function SnapScroll<Entry>({
         isDriven.current = false;
       }}
       onScroll={onScroll}
-      style={[snapping, { width }, !canSwipe && stillInBrowser]}
+      style={[snapping, { width, flexGrow: fills ? 1 : 0 }, !canSwipe && stillInBrowser]}
       {...keys}
     >
       {slots.map((index, slot) => (
         <View
           key={slot}
-          style={[snapPoint, { width: cardWidth, marginRight: slot < slots.length - 1 ? interval - cardWidth : 0 }]}
+          style={[
+            snapPoint,
+            { width: cardWidth, marginRight: slot < slots.length - 1 ? interval - cardWidth : 0 },
+          ]}
         >
           <CardDistance value={Math.abs(index - frontIndex)}>
             {renderItem({ item: entries[index], index })}
@@ -132,7 +145,7 @@ export function SnapScroll<Entry>({
 const gap = 12;
 
 // Phones snap by `snapToInterval`, browsers by style.
-const snapping = { flexGrow: 0, scrollSnapType: 'x mandatory' } as ViewStyle;
+const snapping = { scrollSnapType: 'x mandatory' } as ViewStyle;
 const snapPoint = { scrollSnapAlign: 'start', scrollSnapStop: 'always' } as ViewStyle;
 // `scrollEnabled` would keep the whole page from being scrolled by a touch that begins here.
 const stillInBrowser = { overflowX: 'hidden', touchAction: 'pan-y' } as unknown as ViewStyle;

@@ -24,7 +24,9 @@ export function StackedCards<Entry>({
   const [position] = useState(() => new Animated.Value(0));
 
   const goTo = (goal: number) => {
-    const index = loops ? (goal + entries.length) % entries.length : Math.min(Math.max(goal, 0), entries.length - 1);
+    const index = loops
+      ? (goal + entries.length) % entries.length
+      : Math.min(Math.max(goal, 0), entries.length - 1);
     if (index !== front) {
       setFront(index);
       onMove?.({ from: front, to: index, isForward: goal > front });
@@ -60,7 +62,10 @@ export function StackedCards<Entry>({
           width: cardWidth,
           zIndex: entries.length - index,
           opacity: between([0, 1, 1, 1, 0]),
-          transform: [{ translateX: between([peek, peek, peek, 0, -width]) }, { scale: between([0.9, 0.9, 0.95, 1, 1]) }],
+          transform: [
+            { translateX: between([peek, peek, peek, 0, -width]) },
+            { scale: between([0.9, 0.9, 0.95, 1, 1]) },
+          ],
         };
         return (
           <Animated.View

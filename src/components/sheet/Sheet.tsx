@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { finishLeaving, startLeaving, whenNoneLeaves } from '@/components/sheet/sheetTurns';
 import { SheetPanel } from '@/components/sheet/SheetPanel';
+import { finishLeaving, startLeaving, whenNoneLeaves } from '@/components/sheet/sheetTurns';
 
 export type SheetProps = {
   /** Every change to true shows the sheet, every change to false hides it. */
@@ -52,5 +52,13 @@ export function Sheet({ open, onClose, disableClose = false, ...look }: Props) {
   useEffect(() => () => finishLeaving(self), []);
 
   if (phase === 'away') return null;
-  return <SheetPanel {...look} closable={!disableClose} leaving={phase === 'leaving'} close={close} onGone={onGone} />;
+  return (
+    <SheetPanel
+      {...look}
+      closable={!disableClose}
+      leaving={phase === 'leaving'}
+      close={close}
+      onGone={onGone}
+    />
+  );
 }

@@ -17,7 +17,14 @@ export type SheetBodyProps = {
 type Props = SheetBodyProps & { keyboardOffset?: number; fills?: boolean };
 
 /** The content of a sheet below its header, and the footer over its lower end. */
-export function SheetBody({ children, noSpace, scrollEnabled = true, RenderFooter, keyboardOffset, fills }: Props) {
+export function SheetBody({
+  children,
+  noSpace,
+  scrollEnabled = true,
+  RenderFooter,
+  keyboardOffset,
+  fills,
+}: Props) {
   const content = <View style={[!noSpace && styles.inset, fills && styles.fill]}>{children}</View>;
   return (
     <>

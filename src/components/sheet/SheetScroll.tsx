@@ -1,5 +1,12 @@
 import { type ReactNode, use, useRef } from 'react';
-import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 
 import { ContentAtTop } from '@/components/sheet/ContentAtTop';
 import { useKeyboardOverlap } from '@/components/sheet/useKeyboardOverlap';

@@ -1,26 +1,30 @@
 import { type RefObject, useEffect, useState } from 'react';
-import { Dimensions, Keyboard, LayoutAnimation, type ScrollView, TextInput } from 'react-native';
+import { Keyboard, LayoutAnimation, type ScrollView, TextInput } from 'react-native';
 
 import { isIos } from '@/platform/system';
 
 type Scroller = { view: ScrollView | null; offset: number };
 
 /**
- * How much of the window's lower end the on-screen keyboard covers. The focused field is scrolled to where it can
- * be seen once its scroll view has made room.
+ * How much of a scroll view the on-screen keyboard covers. The focused field is scrolled to where it can be seen once
+ * room has been made.
  */
 export function useKeyboardOverlap(scroller: RefObject<Scroller>): number {
   const [overlap, setOverlap] = useState(0);
 
   useEffect(() => {
-    const moved = Keyboard.addListener(isIos ? 'keyboardWillShow' : 'keyboardDidShow', event => {
-      if (isIos) LayoutAnimation.configureNext({ duration: event.duration || 1, update: { type: 'keyboard' } });
-      setOverlap(Math.max(0, Dimensions.get('window').height - event.endCoordinates.screenY));
-      requestAnimationFrame(() => revealFocusedField(scroller.current));
+    const shown = Keyboard.addListener(isIos ? 'keyboardWillShow' : 'keyboardDidShow', event => {
+      // Measured, since on some phones the system has made room already.
+      scroller.current.view?.getNativeScrollRef()?.measureInWindow((_x, top, _width, height) => {
+        if (isIos)
+          LayoutAnimation.configureNext({ duration: event.duration || 1, update: { type: 'keyboard' } });
+        setOverlap(former => Math.max(0, top + height + former - event.endCoordinates.screenY));
+        requestAnimationFrame(() => revealFocusedField(scroller.current));
+      });
     });
     const hidden = Keyboard.addListener(isIos ? 'keyboardWillHide' : 'keyboardDidHide', () => setOverlap(0));
     return () => {
-      moved.remove();
+      shown.remove();
       hidden.remove();
     };
   }, []);

@@ -23,7 +23,11 @@ type Props = {
 export function PlayerControls({ state, color, trackColor, bottom, onToggle, onSeek }: Props) {
   return (
     <View style={[styles.row, { bottom }]}>
-      <Touchable onPress={onToggle} accessibilityLabel={state.isPlaying ? 'Pause' : 'Play'} style={styles.button}>
+      <Touchable
+        onPress={onToggle}
+        accessibilityLabel={state.isPlaying ? 'Pause' : 'Play'}
+        style={styles.button}
+      >
         {state.isPlaying ? (
           <>
             <View style={styles.bar} />
@@ -33,7 +37,13 @@ export function PlayerControls({ state, color, trackColor, bottom, onToggle, onS
           <View style={styles.triangle} />
         )}
       </Touchable>
-      <SeekBar time={state.time} duration={state.duration} color={color} trackColor={trackColor} onSeek={onSeek} />
+      <SeekBar
+        time={state.time}
+        duration={state.duration}
+        color={color}
+        trackColor={trackColor}
+        onSeek={onSeek}
+      />
       <DefaultText type={FONT_TYPE.MEDIUM} size={FONT_SIZE.SMALL} color={Colors.white} style={styles.time}>
         {clockTime(state.time)}
       </DefaultText>
@@ -52,7 +62,14 @@ const styles = StyleSheet.create({
     paddingRight: 12,
     backgroundColor: Colors.semiTransparent,
   },
-  button: { width: 44, height: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
+  button: {
+    width: 44,
+    height: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+  },
   bar: { width: 5, height: 16, borderRadius: 1, backgroundColor: Colors.white },
   triangle: {
     marginLeft: 3,

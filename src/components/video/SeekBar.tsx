@@ -54,5 +54,12 @@ const untouchedByBrowser = { touchAction: 'none', cursor: 'pointer' } as unknown
 const styles = StyleSheet.create({
   area: { flex: 1, height: 44, justifyContent: 'center' },
   track: { position: 'absolute', left: 0, width: '100%', height: 4, borderRadius: 2, pointerEvents: 'none' },
-  knob: { position: 'absolute', width: 14, height: 14, marginLeft: -7, borderRadius: 7, pointerEvents: 'none' },
+  knob: {
+    position: 'absolute',
+    width: 14,
+    height: 14,
+    marginLeft: -7,
+    borderRadius: 7,
+    pointerEvents: 'none',
+  },
 });

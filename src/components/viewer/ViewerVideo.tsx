@@ -38,7 +38,12 @@ export function ViewerVideo({ url, still, height, autoPlay, onDelete, onShare, o
             />
           )}
           {onShare && (
-            <ImageIcon source={ImagesFile.Milestone.SHARE} size={24} onPress={onShare} accessibilityLabel="Share video" />
+            <ImageIcon
+              source={ImagesFile.Milestone.SHARE}
+              size={24}
+              onPress={onShare}
+              accessibilityLabel="Share video"
+            />
           )}
         </View>
       )}
@@ -63,6 +68,13 @@ const sidewaysOnly = { touchAction: 'pan-x' } as unknown as ViewStyle;
 
 const styles = StyleSheet.create({
   area: { justifyContent: 'center' },
-  icons: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 24, height: iconsRow, paddingHorizontal: 20 },
+  icons: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: 24,
+    height: iconsRow,
+    paddingHorizontal: 20,
+  },
   still: { flex: 1, width: '100%' },
 });

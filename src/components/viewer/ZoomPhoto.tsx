@@ -24,7 +24,11 @@ const downLimit = 80;
 /** A photo that two fingers, or a double tap, make larger. */
 export function ZoomPhoto({ url, height, swipe, upLimit, onZoom, onReady }: Props) {
   const [isZoomed, setZoomed] = useState(false);
-  const [view] = useState(() => ({ x: new Animated.Value(0), y: new Animated.Value(0), scale: new Animated.Value(1) }));
+  const [view] = useState(() => ({
+    x: new Animated.Value(0),
+    y: new Animated.Value(0),
+    scale: new Animated.Value(1),
+  }));
   const at = useRef({ x: 0, y: 0, scale: 1 });
   const start = useRef({ x: 0, y: 0, scale: 1, spread: 0 });
   const lastTap = useRef(0);
@@ -32,7 +36,8 @@ export function ZoomPhoto({ url, height, swipe, upLimit, onZoom, onReady }: Prop
   const place = (goal: { x: number; y: number; scale: number }, glides = false) => {
     at.current = goal;
     for (const key of ['x', 'y', 'scale'] as const) {
-      if (glides) Animated.spring(view[key], { toValue: goal[key], bounciness: 0, useNativeDriver: !isWeb }).start();
+      if (glides)
+        Animated.spring(view[key], { toValue: goal[key], bounciness: 0, useNativeDriver: !isWeb }).start();
       else view[key].setValue(goal[key]);
     }
   };
