@@ -17,14 +17,9 @@ export function MilestoneCard({
   color = nothing,
   ageGroup = nothing,
   onUpdateMilestoneData = () => undefined,
-  onlyShowButtons = false,
   mixpanelText,
-}: Partial<MilestoneAnswerProps>) {
+}: Partial<Omit<MilestoneAnswerProps, 'onlyShowButtons'>>) {
   const [isOpen, setOpen] = useState(false);
-  const answer = (
-    <MilestoneAnswer {...{ data, color, ageGroup, onUpdateMilestoneData, onlyShowButtons, mixpanelText }} />
-  );
-  if (onlyShowButtons) return answer;
 
   const onDetailsPage = () => {
     analyticsClient.track('Milestone Checklist: Milestone Card Tap', { type: 'Click' });
@@ -37,7 +32,7 @@ export function MilestoneCard({
         <Touchable onPress={onDetailsPage} accessibilityLabel={data.text ?? ''} style={styles.text}>
           <DefaultText lines={2}>{data.text}</DefaultText>
         </Touchable>
-        {answer}
+        <MilestoneAnswer {...{ data, color, ageGroup, onUpdateMilestoneData, mixpanelText }} />
       </View>
       {/* Keyboards and screen readers have the text. */}
       <Touchable onPress={onDetailsPage} accessible={false} aria-hidden tabIndex={-1} style={styles.open}>
@@ -63,7 +58,7 @@ export function MilestoneCard({
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', borderRadius: 8 },
   main: { width: '88%', paddingLeft: 12, paddingVertical: 4 },
-  text: { minHeight: 40, justifyContent: 'center', paddingTop: 6 },
+  text: { minHeight: 40, justifyContent: 'center', paddingVertical: 4 },
   open: { width: '12%', alignItems: 'center', justifyContent: 'center' },
   arrow: { width: 18, height: 18, transform: [{ rotate: '-90deg' }] },
 });

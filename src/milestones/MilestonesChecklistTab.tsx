@@ -1,4 +1,4 @@
-import { type NavigationProp, useIsFocused } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { memo, useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
@@ -16,7 +16,7 @@ import { MilestoneCard } from '@/milestones/MilestoneCard';
 import { milestoneTexts } from '@/milestones/milestoneTexts';
 import { useChecklist } from '@/milestones/useChecklist';
 import { useChecklistAlerts } from '@/milestones/useChecklistAlerts';
-import { useOverdueScroll } from '@/milestones/useOverdueScroll';
+import { type ChecklistProps, useChecklistScroll } from '@/milestones/useChecklistScroll';
 import { analyticsClient } from '@/services/analyticsClient';
 import type { MilestoneAgeGroup } from '@/store/ageGroupModel';
 import { useStoreState } from '@/store/hooks';
@@ -26,14 +26,11 @@ import { FONT_SIZE } from '@/theme/StyleMetrics';
 /** Older children keep their record, but nothing is added to it. */
 const LAST_DAY = 2195;
 
-type Params = { Checklist: { overdueScroll?: boolean } | undefined };
-type Props = { navigation: NavigationProp<Params>; route: { params?: Params['Checklist'] } };
-
 // After an answer, only the cards that it changes are drawn again.
 const Card = memo(MilestoneCard);
 
 /** The milestones of one age bracket by area, and the overdue ones of earlier brackets. */
-export function MilestonesChecklistTab({ navigation, route }: Props) {
+export function MilestonesChecklistTab(screen: ChecklistProps) {
   const isFocused = useIsFocused();
   const child = useStoreState(state => state.child);
   const [choice, setChoice] = useState<{ childId: string; bracket?: MilestoneAgeGroup }>();
@@ -43,11 +40,7 @@ export function MilestonesChecklistTab({ navigation, route }: Props) {
   const bracket = choice && choice.childId === child.id ? choice.bracket : undefined;
   const { list, overdue, hasFailed, reload, ...update } = useChecklist(bracket);
   const rows = list ? checklistRows(list.checklist.milestoneData, overdue?.milestoneData ?? [], openAreas) : [];
-  const scroll = useOverdueScroll({
-    rows,
-    isWanted: route.params?.overdueScroll === true,
-    onDone: () => navigation.setParams({ overdueScroll: false }),
-  });
+  const scroll = useChecklistScroll(screen, rows);
   useChecklistAlerts(list);
   useEffect(() => {
     if (isFocused) analyticsClient.track('Milestone Checklist Tab', { type: 'View' });

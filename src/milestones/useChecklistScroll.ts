@@ -1,38 +1,42 @@
+import type { MaterialTopTabScreenProps } from '@react-navigation/material-top-tabs';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { FlatList, FlatListProps } from 'react-native';
 
 import type { ChecklistRow } from '@/milestones/checklistRows';
 
-type Options = {
-  rows: readonly ChecklistRow[];
-  /** The page was opened for the overdue milestones. */
-  isWanted: boolean;
-  /** It has gone there, or the parent has scrolled first. */
-  onDone: () => void;
-};
+/** With `overdueScroll`, the page was opened for the overdue milestones. */
+type Routes = { Checklist: { overdueScroll?: boolean } | undefined };
+export type ChecklistProps = MaterialTopTabScreenProps<Routes, 'Checklist'>;
 
 type ListProps = Pick<FlatListProps<ChecklistRow>, 'onScroll' | 'onScrollToIndexFailed'>;
 
-/** Scrolls the checklist to the overdue milestones. */
-export function useOverdueScroll({ rows, isWanted, onDone }: Options) {
+/** Where the checklist stands when it is opened. */
+export function useChecklistScroll({ navigation, route }: ChecklistProps, rows: readonly ChecklistRow[]) {
   const list = useRef<FlatList<ChecklistRow>>(null);
+  const isWanted = route.params?.overdueScroll === true;
   const index = rows.findIndex(({ kind }) => kind === 'overdue');
   const isThere = index >= 0;
 
   const onOverdueSection = () => {
     if (isThere) list.current?.scrollToIndex({ index });
   };
+  const done = () => navigation.setParams({ overdueScroll: false });
   const arrive = useEffectEvent(() => {
     onOverdueSection();
-    onDone();
+    done();
   });
   useEffect(() => {
     if (isWanted && isThere) arrive();
   }, [isWanted, isThere]);
+  useEffect(
+    () => navigation.addListener('tabPress', () => list.current?.scrollToOffset({ offset: 0, animated: false })),
+    [navigation],
+  );
 
   const listProps: ListProps = {
+    // The parent was faster than the list.
     onScroll: () => {
-      if (isWanted) onDone();
+      if (isWanted) done();
     },
     // The rows so far down haven't been drawn yet: go about there, then exactly.
     onScrollToIndexFailed: ({ averageItemLength }) => {
