@@ -8,8 +8,8 @@ import { useSessionCount } from '@/app/useSessionCount';
 import { BiometricAuthentication } from '@/auth/BiometricAuthentication';
 import type { AuthHandler } from '@/common/types';
 import { lazyScreen } from '@/common/lazyScreen';
+import { IsRecordCovered, RecordCover } from '@/components/RecordCover';
 import { useStoreActions, useStoreState } from '@/store/hooks';
-import { Colors } from '@/theme/Colors';
 
 const PreRatingScreen = lazyScreen(() => import('@/settings/PreRatingScreen').then(m => m.PreRatingScreen));
 const TellAFriendModal = lazyScreen(() => import('@/settings/TellAFriendModal').then(m => m.TellAFriendModal));
@@ -25,8 +25,10 @@ export function AuthenticatedNavigation({ authHandler, appStatus }: Props) {
 
   return (
     <View style={styles.fill} onStartShouldSetResponderCapture={lock.onTouch}>
-      <RootStack authHandler={authHandler} childCount={user.child_count} />
-      {lock.isCovered && <View style={styles.cover} />}
+      <IsRecordCovered value={lock.isCovered}>
+        <RootStack authHandler={authHandler} childCount={user.child_count} />
+        <RecordCover />
+      </IsRecordCovered>
       {lock.isPromptDue && (
         <BiometricAuthentication authEnable={lock.authEnable} onClose={lock.onClose} onCancel={lock.onCancel} />
       )}
@@ -55,7 +57,4 @@ function DuePrompt({ isLocked }: { isLocked: boolean }) {
   );
 }
 
-const styles = StyleSheet.create({
-  fill: { flex: 1 },
-  cover: { ...StyleSheet.absoluteFill, zIndex: 1, backgroundColor: Colors.loaderBg },
-});
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,5 +1,5 @@
 import { StatusBar } from 'expo-status-bar';
-import { lazy, Suspense, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Loader } from '@/app/Loader';
@@ -8,13 +8,15 @@ import { useLogOut } from '@/app/useLogOut';
 import { usePush } from '@/app/usePush';
 import { useStartUp } from '@/app/useStartUp';
 import { UnauthenticatedNavigation } from '@/auth/UnauthenticatedNavigation';
+import { lazyScreen } from '@/common/lazyScreen';
 import type { AuthHandler } from '@/common/types';
 import { ProgressLoader } from '@/components/ProgressLoader';
 import { LocalStorage } from '@/services/LocalStorage';
 import { useStoreState } from '@/store/hooks';
 
-const AuthenticatedNavigation = lazy(() =>
-  import('@/app/AuthenticatedNavigation').then(module => ({ default: module.AuthenticatedNavigation })),
+const AuthenticatedNavigation = lazyScreen(
+  () => import('@/app/AuthenticatedNavigation').then(module => module.AuthenticatedNavigation),
+  Loader,
 );
 
 /**
@@ -53,11 +55,7 @@ export function Navigation() {
   return (
     <View style={styles.fill}>
       <StatusBar style={isDarkStatusBar ? 'light' : 'dark'} />
-      {session === 'signedIn' && (
-        <Suspense fallback={<Loader />}>
-          <AuthenticatedNavigation authHandler={authHandler} appStatus={appStatus} />
-        </Suspense>
-      )}
+      {session === 'signedIn' && <AuthenticatedNavigation authHandler={authHandler} appStatus={appStatus} />}
       {session === 'signedOut' && <UnauthenticatedNavigation authHandler={authHandler} />}
       {(showLoader || session === 'unknown') && <Loader />}
       {showProgressLoader && <ProgressLoader />}

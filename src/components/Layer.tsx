@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { Modal } from 'react-native';
 
+import { RecordCover } from '@/components/RecordCover';
 import { listenToBackButton } from '@/platform/backButton';
 import { isWeb } from '@/platform/system';
 
@@ -30,6 +31,7 @@ export function Layer({ onBack, accessibilityLabel, children }: Props) {
       onRequestClose={isWeb ? undefined : onBack}
     >
       {children}
+      <RecordCover />
     </Modal>
   );
 }
