@@ -3,7 +3,7 @@ import { authConst } from '@/auth/authConst';
 import { required, withoutBlank } from '@/auth/fieldRules';
 import { FormField } from '@/auth/FormField';
 import { useFields } from '@/auth/useFields';
-import { useOnFocus } from '@/auth/useOnFocus';
+import { useOnFocus } from '@/common/useOnFocus';
 import { usePress } from '@/common/usePress';
 import { ButtonPrimary } from '@/components/ButtonPrimary';
 import { showAlert } from '@/platform/alert';

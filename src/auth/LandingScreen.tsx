@@ -8,7 +8,7 @@ import { authConst } from '@/auth/authConst';
 import { LandingCarousel } from '@/auth/LandingCarousel';
 import { landingSlides } from '@/auth/landingSlides';
 import type { SignedOutNavigation } from '@/auth/SignedOutRoutes';
-import { useOnFocus } from '@/auth/useOnFocus';
+import { useOnFocus } from '@/common/useOnFocus';
 import { config } from '@/common/config';
 import { ButtonPrimary } from '@/components/ButtonPrimary';
 import { Picture } from '@/components/Picture';

@@ -11,7 +11,7 @@ import { FormScreen } from '@/auth/FormScreen';
 import type { SignedOutNavigation } from '@/auth/SignedOutRoutes';
 import { useFields } from '@/auth/useFields';
 import { useLogin } from '@/auth/useLogin';
-import { useOnFocus } from '@/auth/useOnFocus';
+import { useOnFocus } from '@/common/useOnFocus';
 import { isWarmWelcome } from '@/auth/warmWelcome';
 import { lazyScreen } from '@/common/lazyScreen';
 import type { AuthHandler } from '@/common/types';

@@ -6,7 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { PrivacyUpdatePinMutation } from '@/auth/__generated__/PrivacyUpdatePinMutation.graphql';
 import { lockTexts } from '@/auth/lockTexts';
 import { PinModal } from '@/auth/PinModal';
-import { useOnFocus } from '@/auth/useOnFocus';
+import { useOnFocus } from '@/common/useOnFocus';
 import { Enums } from '@/common/Enums';
 import { usePress } from '@/common/usePress';
 import { ButtonPrimary } from '@/components/ButtonPrimary';

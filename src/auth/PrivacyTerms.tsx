@@ -1,7 +1,7 @@
 import { type TextStyle, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { terms } from '@/auth/legalTexts';
-import { useOnFocus } from '@/auth/useOnFocus';
+import { useOnFocus } from '@/common/useOnFocus';
 import { HtmlText } from '@/components/HtmlText';
 import { isIos } from '@/platform/system';
 import { nameScreen } from '@/platform/sessionRecording';

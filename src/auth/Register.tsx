@@ -13,7 +13,7 @@ import { emailRule, nameRule, newPasswordRule } from '@/auth/registrationRules';
 import type { SignedOutNavigation } from '@/auth/SignedOutRoutes';
 import { StrengthBar } from '@/auth/StrengthBar';
 import { useFields } from '@/auth/useFields';
-import { useOnFocus } from '@/auth/useOnFocus';
+import { useOnFocus } from '@/common/useOnFocus';
 import { type Credentials, useRegistration } from '@/auth/useRegistration';
 import { openLink } from '@/common/LinkHelper';
 import { usePress } from '@/common/usePress';

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Welcome } from '@/assets/Images';
 import type { SignedOutNavigation } from '@/auth/SignedOutRoutes';
-import { useOnFocus } from '@/auth/useOnFocus';
+import { useOnFocus } from '@/common/useOnFocus';
 import { DefaultText } from '@/components/DefaultText';
 import { Picture } from '@/components/Picture';
 import { PillButtonPrimary } from '@/components/PillButtonPrimary';

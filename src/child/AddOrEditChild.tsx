@@ -1,6 +1,6 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 
-import { useOnFocus } from '@/auth/useOnFocus';
+import { useOnFocus } from '@/common/useOnFocus';
 import { AddChildProfile } from '@/child/AddChildProfile';
 import { ChildProfile } from '@/child/ChildProfile';
 import { type ChildNavigation, openHome } from '@/child/childRoutes';

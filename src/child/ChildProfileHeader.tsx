@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
-import { useOnFocus } from '@/auth/useOnFocus';
+import { useOnFocus } from '@/common/useOnFocus';
 import { ChildAvatar } from '@/child/ChildAvatar';
 import { fullName, initialsOf } from '@/child/childNames';
 import { ChildrenSheet } from '@/child/ChildrenSheet';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useOnFocus } from '@/auth/useOnFocus';
+import { useOnFocus } from '@/common/useOnFocus';
 import { createInput, emptyForm } from '@/child/childForm';
 import { useCreateChild } from '@/child/useCreateChild';
 import { useFormRecord } from '@/child/useFormRecord';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useOnFocus } from '@/auth/useOnFocus';
+import { useOnFocus } from '@/common/useOnFocus';
 import { profileForm, updateInput } from '@/child/childForm';
 import { CHILD_TEXTS } from '@/child/childTexts';
 import { updateChild } from '@/child/saveChild';

@@ -1,6 +1,6 @@
 import { useLayoutEffect } from 'react';
 
-import { useOnFocus } from '@/auth/useOnFocus';
+import { useOnFocus } from '@/common/useOnFocus';
 import { useLoadChildren } from '@/child/selectedChild';
 import { isInSmartDetectionAge } from '@/home/childAge';
 import { useStoreActions, useStoreState } from '@/store/hooks';

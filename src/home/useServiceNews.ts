@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useOnFocus } from '@/auth/useOnFocus';
+import { useOnFocus } from '@/common/useOnFocus';
 import type { apiHomePendingDaycareInvitationQuery } from '@/caregivers/__generated__/apiHomePendingDaycareInvitationQuery.graphql';
 import { pendingDaycareInvitationQuery } from '@/caregivers/NotificationAPIs';
 import type { HomeAPIsGetBannerQuery } from '@/home/__generated__/HomeAPIsGetBannerQuery.graphql';

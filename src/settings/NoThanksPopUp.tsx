@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
-import { graphql } from 'relay-runtime';
+import { graphql } from '@/services/graphql';
 
 import { QMSTATICTEXTS } from '@/common/Constants';
 import { Enums } from '@/common/Enums';

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ImageIconFiles } from '@/assets/Images';
-import { useOnFocus } from '@/auth/useOnFocus';
+import { useOnFocus } from '@/common/useOnFocus';
 import { SHAREBODY } from '@/common/Constants';
 import type { AuthHandler } from '@/common/types';
 import { onShare } from '@/common/utils/share';

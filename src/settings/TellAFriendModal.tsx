@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { graphql } from 'relay-runtime';
+import { graphql } from '@/services/graphql';
 
 import { ImageIconFiles } from '@/assets/Images';
 import { SHAREBODY } from '@/common/Constants';

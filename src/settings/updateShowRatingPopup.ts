@@ -1,4 +1,4 @@
-import { graphql } from 'relay-runtime';
+import { graphql } from '@/services/graphql';
 
 import { showAlert } from '@/platform/alert';
 import { mutate } from '@/services/GraphqlClient';
