@@ -4,7 +4,9 @@ import { ScrollView, StyleSheet } from 'react-native';
 import type { Drawing } from '@/assets/drawing';
 import { DefaultText } from '@/components/DefaultText';
 import { Picture } from '@/components/Picture';
+import { whenNoneLeaves } from '@/components/sheet/sheetTurns';
 import { Touchable } from '@/components/Touchable';
+import { isIos } from '@/platform/system';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
@@ -31,9 +33,16 @@ type Props = {
 
 /** The list of choices inside a bottom sheet. */
 export function OptionsSheet({ options = [], onClose, screenName, isSVG = false }: Props) {
-  const choose = (option: SheetOption) => {
-    option.onPress?.();
-    if (screenName !== 'CareGivers') onClose?.();
+  const choose = ({ onPress }: SheetOption) => {
+    if (screenName === 'CareGivers') return onPress?.();
+    if (isIos) {
+      // Whatever the choice opens there, a share sheet or a picker, would go away together with this sheet.
+      onClose?.();
+      whenNoneLeaves(() => onPress?.());
+    } else {
+      onPress?.();
+      onClose?.();
+    }
   };
 
   return (

@@ -128,6 +128,7 @@ export function SnapScroll<Entry>({
       {slots.map((index, slot) => (
         <View
           key={slot}
+          aria-hidden={slot < first || slot >= first + indexes.length}
           style={[
             snapPoint,
             { width: cardWidth, marginRight: slot < slots.length - 1 ? interval - cardWidth : 0 },

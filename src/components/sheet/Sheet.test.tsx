@@ -30,7 +30,7 @@ function Owner({ disableClose, forgets = false }: Props) {
   );
 }
 
-const settle = () => act(() => new Promise(resolve => setTimeout(resolve, 20)));
+const settle = () => act(() => new Promise(resolve => setTimeout(resolve, 80)));
 const content = () => document.querySelector('button')?.textContent;
 
 async function open(props: Props = {}) {

@@ -1,8 +1,11 @@
-import { expect, test, vi } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 
 import { finishLeaving, startLeaving, whenNoneLeaves } from '@/components/sheet/sheetTurns';
 
+afterEach(() => vi.useRealTimers());
+
 test('a sheet comes only after those that leave have gone', async () => {
+  vi.useFakeTimers();
   const [former, other] = [{}, {}];
   const [show, withdrawn] = [vi.fn(), vi.fn()];
   whenNoneLeaves(show);
@@ -13,10 +16,12 @@ test('a sheet comes only after those that leave have gone', async () => {
   await Promise.resolve();
 
   finishLeaving(former);
+  vi.runAllTimers();
   expect(show).not.toHaveBeenCalled();
   withdraw();
   finishLeaving(other);
   finishLeaving(other);
+  vi.runAllTimers();
   expect(show).toHaveBeenCalledTimes(1);
   expect(withdrawn).not.toHaveBeenCalled();
 });
