@@ -1,10 +1,10 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 
-import { useOnFocus } from '@/common/useOnFocus';
 import { AddChildProfile } from '@/child/AddChildProfile';
 import { ChildProfile } from '@/child/ChildProfile';
 import { type ChildNavigation, openHome } from '@/child/childRoutes';
 import type { Child } from '@/common/types';
+import { useOnFocus } from '@/common/useOnFocus';
 import { useStoreActions } from '@/store/hooks';
 
 type Params = { params?: { childData?: Child | null; edit?: boolean | null; parentInviteId?: string } };

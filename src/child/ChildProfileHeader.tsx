@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
-import { useOnFocus } from '@/common/useOnFocus';
 import { ChildAvatar } from '@/child/ChildAvatar';
 import { fullName, initialsOf } from '@/child/childNames';
 import { ChildrenSheet } from '@/child/ChildrenSheet';
 import { useLoadChildren } from '@/child/selectedChild';
+import { useOnFocus } from '@/common/useOnFocus';
 import { childAgeShort, childAgeString } from '@/common/utils/dates';
 import { DefaultText } from '@/components/DefaultText';
 import { Picture } from '@/components/Picture';

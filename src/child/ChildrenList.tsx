@@ -3,14 +3,14 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
-import { ChildRow } from '@/child/ChildRow';
 import { openAddChild, openChildProfile } from '@/child/childRoutes';
+import { ChildRow } from '@/child/ChildRow';
 import type { Child } from '@/common/types';
 import { DefaultText } from '@/components/DefaultText';
 import { Picture } from '@/components/Picture';
 import { Touchable } from '@/components/Touchable';
-import { archiveChildMutation } from '@/library/DashboardAPIs';
 import type { APIsDashboardArchiveChildMutation } from '@/library/__generated__/APIsDashboardArchiveChildMutation.graphql';
+import { archiveChildMutation } from '@/library/DashboardAPIs';
 import { showAlert } from '@/platform/alert';
 import { analyticsClient } from '@/services/analyticsClient';
 import { mutate } from '@/services/GraphqlClient';

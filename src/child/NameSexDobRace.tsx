@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 
-import { useOnFocus } from '@/common/useOnFocus';
 import { type ChildOption, raceOptions } from '@/child/childOptions';
 import { childStyles } from '@/child/childStyles';
 import { CHILD_TEXTS } from '@/child/childTexts';
 import { DateField } from '@/child/DateField';
 import { QMPickerSelect } from '@/child/QMPickerSelect';
 import { RadioButtons } from '@/child/RadioButtons';
+import { useOnFocus } from '@/common/useOnFocus';
 import { DefaultText } from '@/components/DefaultText';
 import { FormStyle } from '@/components/FormStyle';
 import { InputContainer } from '@/components/InputContainer';

@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { AddChildPic } from '@/child/AddChildPic';
 import type { ChildPhoto } from '@/child/childPhoto';
 import { ChildProfilePic } from '@/child/ChildProfilePic';
-import { splitName } from '@/common/utils/text';
 import { checkGalleryPermission } from '@/common/utils/media';
+import { splitName } from '@/common/utils/text';
 import { LibraryAccessSheet } from '@/components/picker/LibraryAccessSheet';
 import { QMActionSheet } from '@/components/QMActionSheet';
 

@@ -1,9 +1,9 @@
+import type { CreateChildInput } from '@/child/__generated__/APIsChildAddChildMutation.graphql';
+import type { UpdateChildInput } from '@/child/__generated__/APIsChildEditChildMutation.graphql';
 import { fullName } from '@/child/childNames';
 import { type ChildOption, genderOptions, optionOf, POUNDS, YES, yesNoOptions } from '@/child/childOptions';
 import { type ChildPhoto, constructChildPhotoMedia } from '@/child/childPhoto';
 import { GramToPounds, KgToGrams, PoundsToGrams } from '@/child/WeightConversions';
-import type { CreateChildInput } from '@/child/__generated__/APIsChildAddChildMutation.graphql';
-import type { UpdateChildInput } from '@/child/__generated__/APIsChildEditChildMutation.graphql';
 import { Enums } from '@/common/Enums';
 import type { Child } from '@/common/types';
 import { splitName } from '@/common/utils/text';

@@ -1,8 +1,8 @@
 import { CHILD } from '@/common/Constants';
 import type { Child } from '@/common/types';
 import { isEmpty } from '@/common/utils/text';
-import { childrenQuery } from '@/library/DashboardAPIs';
 import type { APIsDashboardChildrenQuery } from '@/library/__generated__/APIsDashboardChildrenQuery.graphql';
+import { childrenQuery } from '@/library/DashboardAPIs';
 import { fetchQuery } from '@/services/GraphqlClient';
 import { LocalStorage } from '@/services/LocalStorage';
 import { useStoreActions, useStore } from '@/store/hooks';

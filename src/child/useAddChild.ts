@@ -1,10 +1,10 @@
 import { useState } from 'react';
 
-import { useOnFocus } from '@/common/useOnFocus';
 import { createInput, emptyForm } from '@/child/childForm';
 import { useCreateChild } from '@/child/useCreateChild';
 import { useFormRecord } from '@/child/useFormRecord';
 import { useSavedChild } from '@/child/useSavedChild';
+import { useOnFocus } from '@/common/useOnFocus';
 import { usePress } from '@/common/usePress';
 import { showAlert } from '@/platform/alert';
 import { analyticsClient } from '@/services/analyticsClient';

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 
-import { useOnFocus } from '@/common/useOnFocus';
 import { profileForm, updateInput } from '@/child/childForm';
 import { CHILD_TEXTS } from '@/child/childTexts';
 import { updateChild } from '@/child/saveChild';
 import { useFormRecord } from '@/child/useFormRecord';
 import { useSavedChild } from '@/child/useSavedChild';
 import type { Child } from '@/common/types';
+import { useOnFocus } from '@/common/useOnFocus';
 import { usePress } from '@/common/usePress';
 import { showAlert } from '@/platform/alert';
 import { useStoreActions, useStoreState } from '@/store/hooks';

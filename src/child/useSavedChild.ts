@@ -1,8 +1,8 @@
 import { type ChildPhoto, isNewPhoto } from '@/child/childPhoto';
 import { uploadChildImage } from '@/child/uploadChildImage';
 import type { Child, UploadTarget } from '@/common/types';
-import type { PickedFile } from '@/platform/mediaPicker';
 import { showAlert } from '@/platform/alert';
+import type { PickedFile } from '@/platform/mediaPicker';
 import type { APIsChildQuery } from '@/screening/__generated__/APIsChildQuery.graphql';
 import { childQuery } from '@/screening/ScreeningOperations';
 import { fetchQuery } from '@/services/GraphqlClient';

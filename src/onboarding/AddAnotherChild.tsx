@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { ImagesFile } from '@/assets/Images';
-import { useOnFocus } from '@/auth/useOnFocus';
 import { type ChildNavigation, openAddChild, openHome } from '@/child/childRoutes';
+import { useOnFocus } from '@/common/useOnFocus';
 import { dynamicImageSize } from '@/common/utils/media';
 import { isEmpty } from '@/common/utils/text';
 import { ButtonPrimary } from '@/components/ButtonPrimary';
