@@ -41,8 +41,7 @@ export function ChildRow({ child, isSelected, onSelect, onEdit, onToggleArchived
       <Touchable
         onPress={isArchived ? undefined : onSelect}
         onLongPress={openMenu}
-        accessibilityLabel={isArchived ? `${name}, archived` : name}
-        aria-selected={isSelected}
+        accessibilityLabel={[name, isArchived && 'archived', isSelected && 'selected'].filter(Boolean).join(', ')}
         style={[styles.child, (isArchived || busy) && styles.dimmed]}
       >
         <ChildAvatar

@@ -68,6 +68,7 @@ export function InputContainer({
           textContentType={type}
           autoComplete={type && autoComplete[type]}
           autoCorrect={false}
+          autoCapitalize={type === 'name' ? 'words' : undefined}
           secureTextEntry={isPass}
           editable={editable}
           keyboardType={keyboardType}

@@ -5,19 +5,18 @@ import { StyleSheet, View } from 'react-native';
 import { ImageIconFiles } from '@/assets/Images';
 import { ChildAvatar } from '@/child/ChildAvatar';
 import { openChildProfile } from '@/child/childRoutes';
-import { ChildrenList } from '@/child/ChildrenList';
+import { ChildrenSheet } from '@/child/ChildrenSheet';
 import type { Navigation } from '@/common/NavigationShortcuts';
 import type { Child } from '@/common/types';
 import { DefaultText } from '@/components/DefaultText';
 import { Picture } from '@/components/Picture';
-import { QMActionSheet } from '@/components/QMActionSheet';
 import { Touchable } from '@/components/Touchable';
 import { ageLine } from '@/home/childAge';
 import { childPicture } from '@/home/childPicture';
 import { CIRCLE_SIZE, circleColor, HeaderCircle } from '@/home/HeaderCircle';
 import { InviteSheets } from '@/home/InviteSheets';
 import { analyticsClient } from '@/services/analyticsClient';
-import { useStoreActions, useStoreState } from '@/store/hooks';
+import { useStoreState } from '@/store/hooks';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
@@ -60,23 +59,12 @@ export function LeftHeader({ currentChild, isDark, navigation }: LeftProps) {
 export function MiddleHeader({ isDark = false }: { isDark?: boolean }) {
   const [isListOpen, setListOpen] = useState(false);
   const child = useStoreState(state => state.child);
-  const allChild = useStoreState(state => state.allChild);
-  const setAllChild = useStoreActions(actions => actions.setAllChild);
 
   if (!child.id) return null;
 
-  const onArchiveChild = (id: string, isArchived: boolean) =>
-    setAllChild((allChild ?? []).map(other => (other.id === id ? { ...other, isArchived } : other)));
-
   return (
     <>
-      <QMActionSheet open={isListOpen} onClose={() => setListOpen(false)}>
-        <ChildrenList
-          childrenData={allChild ?? []}
-          onClose={() => setListOpen(false)}
-          onArchiveChild={onArchiveChild}
-        />
-      </QMActionSheet>
+      <ChildrenSheet open={isListOpen} onClose={() => setListOpen(false)} />
       <Touchable
         onPress={() => setListOpen(true)}
         accessibilityLabel={`${child.firstName}, ${ageLine(child).trim()}. Choose a child`}

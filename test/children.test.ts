@@ -1,0 +1,170 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+
+import { openApp } from './app';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+/** The control in the top bar that names the selected child. */
+const switcher = (page: Page, child: string) => page.getByRole('button', { name: `${child}, ` });
+const photo = {
+  name: 'mila.png',
+  mimeType: 'image/png',
+  buffer: Buffer.from(
+    'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
+    'base64',
+  ),
+};
+
+async function choose(page: Page, field: string, choice: string) {
+  await page.getByRole('button', { name: `${field}: ` }).click();
+  await button(page, choice).click();
+}
+
+async function pickDay(page: Page, day: string) {
+  await page.getByRole('button', { name: 'Date of Birth: ' }).click();
+  await page.locator('input[type=date]').fill(day);
+  await button(page, 'Confirm').click();
+}
+
+/** Fills both pages in, up to the press that creates the child. */
+async function fillInMila(page: Page) {
+  await button(page, 'Add a new child').click();
+  await page.getByRole('textbox', { name: "My child's name is..." }).fill(' Mila Lindqvist ');
+  await page.getByRole('radio', { name: 'Female' }).click();
+  await pickDay(page, '2026-02-28');
+  await choose(page, 'Race/Ethnicity', 'Prefer not to answer');
+  await choose(page, 'Your Relation to the child', 'Mother');
+  await button(page, "Add child's photo").click();
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Choose From Photo Library').click();
+  await (await chooser).setFiles(photo);
+  await button(page, 'Next: Prematurity').click();
+  await page.getByRole('radio', { name: 'Yes' }).click();
+  await button(page, 'Weeks: less').click();
+}
+
+test('a new child is the selected one on the way back to the home, with the photo', async () => {
+  const { page, backend } = await openApp({ signedIn: true });
+  // Long enough for the home to have loaded the child without it.
+  backend.backend.control.uploads.push({ give: 'late', ms: 2000 });
+  await switcher(page, 'Ella').click();
+  await fillInMila(page);
+  await button(page, 'Done').click();
+  await button(page, 'No, continue to Home Screen').click();
+  await switcher(page, 'Mila').waitFor();
+  expect(backend.backend.state.children.at(-1)).toMatchObject({
+    firstName: 'Mila',
+    lastName: 'Lindqvist',
+    dob: '2026-02-28',
+    birthPrematureWeek: 35,
+  });
+  await button(page, 'Profile of Mila').locator('img[src*="/store/"]').waitFor();
+});
+
+test('on a bad connection nothing filled in is lost, and no child is created twice', async () => {
+  const { page, backend } = await openApp({ signedIn: true });
+  const { state, control } = backend.backend;
+  await switcher(page, 'Ella').click();
+  await fillInMila(page);
+
+  control.answers.push({ operation: 'createChild', give: 'errors', messages: ['Please try again.'] });
+  await button(page, 'Done').click();
+  await page.getByRole('alertdialog').getByText('Please try again.').waitFor();
+  await button(page, 'OK').click();
+
+  // The service creates the child, but its answer never arrives.
+  await page.route('**/graphql', async route => {
+    if (!route.request().postData()?.includes('createChild')) return route.fallback();
+    await route.fetch();
+    await route.abort();
+  });
+  await button(page, 'Done').click();
+  await button(page, 'OK').click();
+  await button(page, 'Done').click();
+  await page.getByRole('alertdialog', { name: 'Upload failed for some file.' }).waitFor();
+  await button(page, 'OK').click();
+  await page.getByRole('alertdialog', { name: 'Mila’s photo is not saved yet' }).waitFor();
+  await button(page, 'OK').click();
+  await button(page, 'No, continue to Home Screen').click();
+  expect(state.children.filter(({ firstName }) => firstName === 'Mila')).toHaveLength(1);
+
+  await button(page, 'Profile of Mila').click();
+  await button(page, 'Save Changes').click();
+  await button(page, 'Profile of Mila').locator('img[src*="/store/"]').waitFor();
+});
+
+test.each([
+  ['America/Los_Angeles', 'T23:50:00-08:00'],
+  ['Pacific/Kiritimati', 'T00:10:00+14:00'],
+])('the day of birth picked near midnight is the day stored: %s', async (timezoneId, time) => {
+  const day = new Date(Date.now() - 86_400_000).toISOString().slice(0, 10);
+  const { page, backend } = await openApp({ signedIn: true, context: { timezoneId } });
+  const { children } = backend.backend.state;
+  const ella = children.find(({ firstName }) => firstName === 'Ella')!;
+  const stored = ella.dob;
+  const shown = (date: string) => {
+    const [year, month, dayOfMonth] = date.split('-');
+    return button(page, `Date of Birth: ${month}/${dayOfMonth}/${year}`);
+  };
+  await page.clock.setFixedTime(new Date(day + time));
+
+  await button(page, 'Profile of Ella').click();
+  await shown(stored).waitFor();
+  await pickDay(page, day);
+  await button(page, 'Save Changes').click();
+  await button(page, 'Cancel').click();
+  await shown(stored).waitFor();
+
+  await pickDay(page, day);
+  await button(page, 'Save Changes').click();
+  await button(page, 'Proceed').click();
+  await button(page, 'Profile of Ella').click();
+  await shown(day).waitFor();
+  expect(ella.dob).toBe(day);
+});
+
+test('a child is archived and brought back; the selected one stays', async () => {
+  const { page, backend } = await openApp({ signedIn: true });
+  const { ties } = backend.backend.state;
+  const archived = () => ties.filter(({ isChildArchived }) => isChildArchived).length;
+  const before = archived();
+  const menu = async (child: string, choice: string) => {
+    await button(page, `More for ${child} Lindqvist`).click();
+    await button(page, choice).click();
+  };
+  await switcher(page, 'Ella').click();
+  await menu('Ella', 'Archive');
+  await page.getByRole('alertdialog', { name: 'You can not Archive the current/selected child' }).waitFor();
+  await button(page, 'Ok').click();
+
+  await menu('Noah', 'Archive');
+  await button(page, 'Noah Lindqvist').waitFor({ state: 'detached' });
+  expect(archived()).toBe(before + 1);
+
+  await button(page, 'View Archived').click();
+  await button(page, 'Noah Lindqvist, archived').waitFor();
+  await menu('Noah', 'Unarchive');
+  await button(page, 'Noah Lindqvist').click();
+  await switcher(page, 'Noah').waitFor();
+  expect(archived()).toBe(before);
+});
+
+test('an invited caregiver says who they are to the child, at the second try', async () => {
+  const { page, backend } = await openApp({ family: 'invited', signedIn: true });
+  const { state, control } = backend.backend;
+  const ruth = state.users.find(({ firstName }) => firstName === 'Ruth')!;
+  control.answers.push({ operation: 'invitation', give: 'errors' });
+  await page.reload();
+  await button(page, 'Try Again').click();
+  await page.getByText('You were invited by Maya Lindqvist as a caregiver for Ella Lindqvist.').waitFor();
+  expect(await button(page, 'Save & Continue').isDisabled()).toBe(true);
+  await choose(page, 'Your Relation to the child', 'Family Friend');
+
+  control.answers.push({ operation: 'reactUpdateVillagerRelation', give: 'errors', messages: ['Busy.'] });
+  await button(page, 'Save & Continue').click();
+  await button(page, 'OK').click();
+  await button(page, 'Save & Continue').click();
+  await button(page, 'No, continue personalization').click();
+  await page.getByText('Are you invited to Rarerodud Vadezo by your child’s clinic?').waitFor();
+  expect(state.ties.find(({ userId }) => userId === ruth.id)?.relation).toBe(9);
+});
