@@ -23,7 +23,7 @@ export type MilestoneAnswerProps = {
 /** How often the child shows a milestone; each answer is saved at once. Old brackets are only looked at. */
 export function MilestoneAnswer({ mixpanelText = 'Milestone Checked', onlyShowButtons, ...card }: MilestoneAnswerProps) {
   const { data, color, ageGroup } = card;
-  const change = useStatusChange({ ...card, mixpanelText });
+  const { unchecking, ...change } = useStatusChange({ ...card, mixpanelText });
   if (ageGroup.validAgeBrackets === Enums.AgeBracketCategory.BLOCKED) return null;
 
   return (
@@ -37,17 +37,16 @@ export function MilestoneAnswer({ mixpanelText = 'Milestone Checked', onlyShowBu
         onlyShowButtons={onlyShowButtons}
       />
       <QMTitledActionSheet
-        open={!!change.unchecking}
-        onClose={change.keepAnswer}
+        open={unchecking.isOpen}
+        onClose={change.closeSheet}
         headerTitle={milestoneTexts.uncheck.title}
       >
-        {change.unchecking && (
-          <UncheckReasonModal
-            {...change.unchecking}
-            uncheckOption={Enums.BehaviourStatus.NOT_YET}
-            onClose={change.onUnchecked}
-          />
-        )}
+        <UncheckReasonModal
+          childId={unchecking.childId}
+          behaviourId={unchecking.behaviourId}
+          uncheckOption={Enums.BehaviourStatus.NOT_YET}
+          onClose={change.onUnchecked}
+        />
       </QMTitledActionSheet>
     </>
   );

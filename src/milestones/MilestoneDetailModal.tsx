@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { lazyScreen } from '@/common/lazyScreen';
 import { Layer } from '@/components/Layer';
+import { useHeldCards } from '@/milestones/settling';
 import type { MilestoneUpdate } from '@/milestones/types';
 import { Colors } from '@/theme/Colors';
 
@@ -21,6 +22,7 @@ type Props = {
 export function MilestoneDetailModal({ onClose, ...detail }: Props) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const isFocused = useIsFocused();
+  useHeldCards();
   const close = useEffectEvent(onClose);
   useEffect(() => {
     if (!isFocused) close();

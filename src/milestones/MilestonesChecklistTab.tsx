@@ -14,6 +14,7 @@ import { ChecklistWaiting } from '@/milestones/ChecklistWaiting';
 import { CompletedMilestone } from '@/milestones/CompletedMilestone';
 import { MilestoneCard } from '@/milestones/MilestoneCard';
 import { milestoneTexts } from '@/milestones/milestoneTexts';
+import { HoldCards } from '@/milestones/settling';
 import { useChecklist } from '@/milestones/useChecklist';
 import { useChecklistAlerts } from '@/milestones/useChecklistAlerts';
 import { type ChecklistProps, useChecklistScroll } from '@/milestones/useChecklistScroll';
@@ -38,7 +39,7 @@ export function MilestonesChecklistTab(screen: ChecklistProps) {
   const [attempt, setAttempt] = useState(0);
 
   const bracket = choice && choice.childId === child.id ? choice.bracket : undefined;
-  const { list, overdue, hasFailed, reload, ...update } = useChecklist(bracket);
+  const { list, overdue, hasFailed, reload, holdCards, ...update } = useChecklist(bracket);
   const rows = list ? checklistRows(list.checklist.milestoneData, overdue?.milestoneData ?? [], openAreas) : [];
   const scroll = useChecklistScroll(screen, rows);
   useChecklistAlerts(list);
@@ -96,23 +97,25 @@ export function MilestonesChecklistTab(screen: ChecklistProps) {
         />
       </View>
       {list ? (
-        <FlatList
-          ref={scroll.list}
-          {...scroll.listProps}
-          data={rows}
-          keyExtractor={row => row.key}
-          renderItem={({ item }) => <View style={styles.row}>{drawRow(item)}</View>}
-          contentContainerStyle={styles.list}
-          ListHeaderComponent={
-            <ChecklistOverview
-              ageGroup={list.age}
-              checklist={list.checklist}
-              overdueCount={overdue?.overall.overall_overdue_milestone_count ?? 0}
-              onOverdueSection={scroll.onOverdueSection}
-              isOver={getChildAgeInDays(child.dob, child.isBirthPremature, child.birthPrematureWeek) > LAST_DAY}
-            />
-          }
-        />
+        <HoldCards value={holdCards}>
+          <FlatList
+            ref={scroll.list}
+            {...scroll.listProps}
+            data={rows}
+            keyExtractor={row => row.key}
+            renderItem={({ item }) => <View style={styles.row}>{drawRow(item)}</View>}
+            contentContainerStyle={styles.list}
+            ListHeaderComponent={
+              <ChecklistOverview
+                ageGroup={list.age}
+                checklist={list.checklist}
+                overdueCount={overdue?.overall.overall_overdue_milestone_count ?? 0}
+                onOverdueSection={scroll.onOverdueSection}
+                isOver={getChildAgeInDays(child.dob, child.isBirthPremature, child.birthPrematureWeek) > LAST_DAY}
+              />
+            }
+          />
+        </HoldCards>
       ) : (
         <View style={styles.page}>
           <ChecklistWaiting

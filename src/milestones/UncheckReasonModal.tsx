@@ -12,6 +12,7 @@ import { Touchable } from '@/components/Touchable';
 import { saveBehaviourResponseMutation } from '@/milestones/MilestoneBehaviourAPIs';
 import { milestoneTexts } from '@/milestones/milestoneTexts';
 import { trackSave } from '@/milestones/saves';
+import { useHeldCards } from '@/milestones/settling';
 import { showAlert } from '@/platform/alert';
 import { analyticsClient } from '@/services/analyticsClient';
 import { mutate } from '@/services/GraphqlClient';
@@ -32,6 +33,7 @@ type Props = {
 
 /** Asks why an answer is taken back. */
 export function UncheckReasonModal({ behaviourId, childId, uncheckOption, onClose }: Props) {
+  useHeldCards();
   const [isMistake, setMistake] = useState(false);
   const [note, setNote] = useState('');
   const isReady = isMistake || note.trim() !== '';

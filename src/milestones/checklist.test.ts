@@ -24,9 +24,9 @@ const checklist: Checklist = {
   },
 };
 
-const update = (behaviorId: string, previousStatus: number, updatedStatus: number): MilestoneUpdate => ({
+const update = (behaviorId: string, updatedStatus: number): MilestoneUpdate => ({
   behaviorId,
-  previousStatus,
+  previousStatus: 0,
   updatedStatus,
   checkedDate: '2024-03-05',
   category: 2,
@@ -43,12 +43,11 @@ function summary({ milestoneData: [{ data, checkedData, ...section }], overall }
 }
 
 test.each([
-  ['achieved: to the end of the achieved', update('babbles', 0, 3), ['points 2', 'coos 3, babbles 3', '2+1', '3+3']],
-  ['taken back: to the end of the others', update('coos', 3, 1), ['babbles 0, points 2, coos 1', '', '0+3', '1+5']],
-  ['partly shown: stays in its place', update('babbles', 1, 2), ['babbles 2, points 2', 'coos 3', '1+2', '2+4']],
-  ['reported twice: moves once', update('coos', 0, 3), ['babbles 0, points 2', 'coos 3', '1+2', '2+4']],
-  ['taken back elsewhere already', update('points', 3, 2), ['babbles 0, points 2', 'coos 3', '1+2', '2+4']],
-  ['of another bracket', update('hops', 1, 2), ['babbles 0, points 2', 'coos 3', '1+2', '2+4']],
+  ['achieved: to the end of the achieved', update('babbles', 3), ['points 2', 'coos 3, babbles 3', '2+1', '3+3']],
+  ['taken back: to the end of the others', update('coos', 1), ['babbles 0, points 2, coos 1', '', '0+3', '1+5']],
+  ['partly shown: stays in its place', update('babbles', 2), ['babbles 2, points 2', 'coos 3', '1+2', '2+4']],
+  ['reported twice: counts once', update('coos', 3), ['babbles 0, points 2', 'coos 3', '1+2', '2+4']],
+  ['of another bracket: nothing', update('hops', 3), ['babbles 0, points 2', 'coos 3', '1+2', '2+4']],
 ])('%s', (_, change, expected) => {
   const changed = regroup(checklist, change);
   expect(summary(changed)).toEqual(expected);
@@ -57,7 +56,7 @@ test.each([
 
 test('an overdue milestone keeps its place with any answer', () => {
   const overdue = { milestoneData: [language, movement], overall: { overall_overdue_milestone_count: 3 } };
-  const changed = answerOverdue(overdue, update('babbles', 0, 3));
+  const changed = answerOverdue(overdue, update('babbles', 3));
   expect(changed.milestoneData[0].data?.map(({ ID, status }) => [ID, status])).toEqual([
     ['babbles', 3],
     ['points', 2],

@@ -39,23 +39,22 @@ export function checkEmptyArrays(sections: readonly ChecklistSection[]): boolean
   return sections.every(({ data, checkedData }) => !data?.length && !checkedData?.length);
 }
 
-/** Moves a milestone to where its new answer belongs. One that isn't where it should be stays out of it. */
+/** Moves a milestone to where its new answer belongs, or leaves it in its place. */
 export function regroup(checklist: Checklist, update: MilestoneUpdate): Checklist {
-  const { behaviorId, updatedStatus, previousStatus } = update;
   const section = checklist.milestoneData.find(({ category }) => category === update.category);
   if (!section) return checklist;
   const { data = [], checkedData = [] } = section;
   const withSection = (changed: Partial<ChecklistSection>) =>
     checklist.milestoneData.map(one => (one === section ? { ...section, ...changed } : one));
 
-  const isAchieved = updatedStatus === FREQUENTLY;
-  if (!isAchieved && previousStatus !== FREQUENTLY) {
-    return { ...checklist, milestoneData: withSection({ data: answered(data, update) }) };
+  const isAchieved = update.updatedStatus === FREQUENTLY;
+  const [from, to] = isAchieved ? [data, checkedData] : [checkedData, data];
+  const milestone = from.find(({ ID }) => ID === update.behaviorId);
+  if (!milestone) {
+    const stays = answered(to, update);
+    return { ...checklist, milestoneData: withSection(isAchieved ? { checkedData: stays } : { data: stays }) };
   }
 
-  const [from, to] = isAchieved ? [data, checkedData] : [checkedData, data];
-  const milestone = from.find(({ ID }) => ID === behaviorId);
-  if (!milestone) return checklist;
   const left = from.filter(one => one !== milestone);
   const joined = [...to, ...answered([milestone], update)];
   const step = isAchieved ? 1 : -1;

@@ -5,14 +5,12 @@ import type { MilestonesAPIsChecklistOverdueMilestoneQuery } from './__generated
 import { answerOverdue, type Checklist, type OverdueList, regroup } from '@/milestones/checklist';
 import { checklistMilestoneAPI, checklistOverdueMilestoneAPI } from '@/milestones/MilestonesAPIs';
 import { readAfterSaves } from '@/milestones/saves';
+import { createSettling } from '@/milestones/settling';
 import type { MilestoneUpdate } from '@/milestones/types';
 import { showAlert } from '@/platform/alert';
 import { fetchQuery } from '@/services/GraphqlClient';
 import type { MilestoneAgeGroup } from '@/store/ageGroupModel';
 import { useChildData } from '@/store/useChildData';
-
-/** A card stays under the finger for this long, or a second tap would answer its neighbour. */
-const MOVE_AFTER = 1000;
 
 async function getAllMilestones(childId: string, age: MilestoneAgeGroup) {
   const answer = await fetchQuery<MilestonesAPIsChecklistMilestoneQuery>(checklistMilestoneAPI, {
@@ -36,6 +34,7 @@ async function getOverdueMilestoneList(childId: string, age: MilestoneAgeGroup) 
 
 /** The milestones of a bracket, and the overdue ones of earlier brackets. */
 export function useChecklist(bracket?: MilestoneAgeGroup) {
+  const [settling] = useState(createSettling);
   const [hasFailed, setFailed] = useState(false);
   const told = useRef('');
 
@@ -69,15 +68,10 @@ export function useChecklist(bracket?: MilestoneAgeGroup) {
       present.reload();
       past.reload();
     },
-    onUpdateMilestoneData: (update: MilestoneUpdate) => {
-      setTimeout(() => {
-        present.setData(data => data && { ...data, checklist: regroup(data.checklist, update) });
-      }, MOVE_AFTER);
-    },
-    onUpdateOverdueMilestoneData: (update: MilestoneUpdate) => {
-      setTimeout(() => {
-        past.setData(data => data && { ...data, overdue: answerOverdue(data.overdue, update) });
-      }, MOVE_AFTER);
-    },
+    holdCards: settling.hold,
+    onUpdateMilestoneData: (update: MilestoneUpdate) =>
+      settling.later(() => present.setData(data => data && { ...data, checklist: regroup(data.checklist, update) })),
+    onUpdateOverdueMilestoneData: (update: MilestoneUpdate) =>
+      settling.later(() => past.setData(data => data && { ...data, overdue: answerOverdue(data.overdue, update) })),
   };
 }

@@ -20,14 +20,14 @@ type Options = {
   mixpanelText: string;
 };
 
-/** Whose answer is being taken back, which stays what it was when the sheet opened. */
-type Unchecking = { childId: string; behaviourId: string };
+/** The answer to take back is that of the child for whom the sheet was opened. */
+type Unchecking = { isOpen: boolean; childId: string; behaviourId: string };
 
 /** The answer that a card shows, and what a press on another one does. */
 export function useStatusChange({ data, ageGroup, onUpdateMilestoneData, mixpanelText }: Options) {
   const childId = useStoreState(state => state.child.id) ?? '';
   const [pressed, setPressed] = useState<{ record: MilestoneItem; status: number }>();
-  const [unchecking, setUnchecking] = useState<Unchecking>();
+  const [unchecking, setUnchecking] = useState<Unchecking>({ isOpen: false, childId: '', behaviourId: '' });
 
   const behaviourId = data.id ?? data.ID ?? '';
   // A pressed answer shows at once. It counts until the owner has passed a newer record.
@@ -66,17 +66,19 @@ export function useStatusChange({ data, ageGroup, onUpdateMilestoneData, mixpane
     });
   });
 
+  const closeSheet = () => setUnchecking({ ...unchecking, isOpen: false });
+
   return {
     status,
     isSaving: busy,
     choose: (chosen: number) => {
-      if (chosen === NOT_YET && status > NOT_YET) setUnchecking({ childId, behaviourId });
+      if (chosen === NOT_YET && status > NOT_YET) setUnchecking({ isOpen: true, childId, behaviourId });
       else handleBehaviourCheck(chosen);
     },
     unchecking,
-    keepAnswer: () => setUnchecking(undefined),
+    closeSheet,
     onUnchecked: () => {
-      setUnchecking(undefined);
+      closeSheet();
       setPressed({ record: data, status: NOT_YET });
       report(NOT_YET, '');
     },

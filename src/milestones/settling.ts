@@ -1,0 +1,40 @@
+import { createContext, use, useEffect } from 'react';
+
+/** Long enough to see what a press has done, and to press again without hitting another card. */
+const REST = 1000;
+
+/** Lets a list sort its cards anew only once the parent leaves them alone. */
+export function createSettling(rest = REST) {
+  const waiting: (() => void)[] = [];
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let inUse = 0;
+
+  const settle = () => {
+    clearTimeout(timer);
+    timer = setTimeout(() => {
+      if (inUse === 0) for (const change of waiting.splice(0)) change();
+    }, rest);
+  };
+  return {
+    later(change: () => void) {
+      waiting.push(change);
+      settle();
+    },
+    /** Nothing moves until the returned function has been called. */
+    hold() {
+      inUse++;
+      return () => {
+        inUse--;
+        settle();
+      };
+    },
+  };
+}
+
+export const HoldCards = createContext<() => () => void>(() => () => undefined);
+
+/** For what a card opens: it would go with the card. */
+export function useHeldCards() {
+  const hold = use(HoldCards);
+  useEffect(() => hold(), [hold]);
+}
