@@ -24,6 +24,7 @@ type Props = {
 export function ChildRow({ child, isSelected, onSelect, onEdit, onToggleArchived }: Props) {
   const { isArchived } = child;
   const name = fullName(child);
+  const spoken = [name, isArchived && 'archived', isSelected && 'selected'].filter(Boolean).join(', ');
   const { press: toggleArchived, busy } = usePress(onToggleArchived);
 
   const openMenu = () =>
@@ -41,7 +42,7 @@ export function ChildRow({ child, isSelected, onSelect, onEdit, onToggleArchived
       <Touchable
         onPress={isArchived ? undefined : onSelect}
         onLongPress={openMenu}
-        accessibilityLabel={[name, isArchived && 'archived', isSelected && 'selected'].filter(Boolean).join(', ')}
+        accessibilityLabel={spoken}
         style={[styles.child, (isArchived || busy) && styles.dimmed]}
       >
         <ChildAvatar

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
-import { openAddChild, openChildProfile } from '@/child/childRoutes';
+import { type ChildNavigation, openAddChild, openChildProfile } from '@/child/childRoutes';
 import { ChildRow } from '@/child/ChildRow';
 import type { Child } from '@/common/types';
 import { DefaultText } from '@/components/DefaultText';
@@ -27,14 +27,16 @@ type Props = {
 
 /** Where the parent chooses the child that the whole app follows, and finds the children's profiles. */
 export function ChildrenList({ childrenData = [], onClose, onArchiveChild }: Props) {
-  const navigation = useNavigation<Parameters<typeof openAddChild>[0]>();
+  const navigation = useNavigation<ChildNavigation>();
   const selectedId = useStoreState(state => state.child.id);
   const { setChild, resetAgeGroup } = useStoreActions(actions => actions);
   const [isArchiveShown, setArchiveShown] = useState(false);
   /** What has changed since the list was given. */
   const [archived, setArchived] = useState<Record<string, boolean>>({});
 
-  const children = childrenData.map(child => ({ ...child, isArchived: archived[child.id] ?? child.isArchived }));
+  const children = childrenData.map(child =>
+    child.id in archived ? { ...child, isArchived: archived[child.id] } : child,
+  );
   const archive = children.filter(child => child.isArchived);
   const rows = [...children.filter(child => !child.isArchived), ...(isArchiveShown ? archive : [])];
 
@@ -56,7 +58,9 @@ export function ChildrenList({ childrenData = [], onClose, onArchiveChild }: Pro
   };
 
   const toggleArchived = async ({ id, isArchived }: Child) => {
-    if (id === selectedId) return showAlert('You can not Archive the current/selected child', '', [{ text: 'Ok' }]);
+    if (id === selectedId) {
+      return showAlert('You can not Archive the current/selected child', '', [{ text: 'Ok' }]);
+    }
     await mutate<APIsDashboardArchiveChildMutation>({
       mutation: archiveChildMutation,
       input: { childId: id, archive: !isArchived },
@@ -87,7 +91,9 @@ export function ChildrenList({ childrenData = [], onClose, onArchiveChild }: Pro
       ))}
       {archive.length > 0 && (
         <Touchable onPress={() => setArchiveShown(!isArchiveShown)} style={styles.archive}>
-          <DefaultText color={Colors.themeGreen}>{isArchiveShown ? 'Hide Archive' : 'View Archived'}</DefaultText>
+          <DefaultText color={Colors.themeGreen}>
+            {isArchiveShown ? 'Hide Archive' : 'View Archived'}
+          </DefaultText>
         </Touchable>
       )}
     </View>

@@ -17,6 +17,7 @@ import { storage } from '@/platform/storage';
 type Props = { form: ChildForm; set: SetAnswer; onPress: () => void };
 
 export function ClinicalTab({ form, set, onPress }: Props) {
+  const isGeneralDone = hasGeneral(form);
   useEffect(() => void explainOnce(), []);
 
   return (
@@ -48,8 +49,12 @@ export function ClinicalTab({ form, set, onPress }: Props) {
           onSelect={set('isSiblingAsd')}
         />
       </View>
-      <ButtonPrimary text={CHILD_TEXTS.save} onPress={onPress} disabled={!hasGeneral(form) || !hasClinical(form)} />
-      {!hasGeneral(form) && <DefaultText style={FormStyle.formErrorLabel}>{CHILD_TEXTS.generalMissing}</DefaultText>}
+      <ButtonPrimary
+        text={CHILD_TEXTS.save}
+        onPress={onPress}
+        disabled={!isGeneralDone || !hasClinical(form)}
+      />
+      {!isGeneralDone && <DefaultText style={FormStyle.formErrorLabel}>{CHILD_TEXTS.generalMissing}</DefaultText>}
     </>
   );
 }

@@ -5,7 +5,15 @@ import { genderOptions, invitedRelationOptions, relationOptions, yesNoOptions } 
 import type { Child } from '@/common/types';
 
 const [yes, no] = yesNoOptions;
-const answered = { ...emptyForm, name: 'Ada Byron', gender: genderOptions[1], dob: '2026-01-31', race: 7, relation: 10 };
+const answered = {
+  ...emptyForm,
+  name: 'Ada Byron',
+  gender: genderOptions[1],
+  dob: '2026-01-31',
+  race: 7,
+  relation: 10,
+};
+const otherUnit = { weightUnit: 2, weightInPound: 0, weightInOunces: 0 };
 const photo = { path: 'blob:1', mime: 'image/png', size: 1, filename: 'ada.png' };
 const stored: Child = {
   id: 'ChildType-1',
@@ -82,7 +90,7 @@ test.each([
   ['General, untouched', 0, {}, false, 0],
   ['Clinical, untouched', 0, {}, true, 3175.14659],
   ['General, after a number was changed', 3500, { weightInOunces: 0, isWeightChanged: true }, false, 3175.14659],
-  ['General, after only the unit was changed', 3500, { weightUnit: 2, weightInPound: 0, weightInOunces: 0 }, false, 3500],
+  ['General, after only the unit was changed', 3500, otherUnit, false, 3500],
   ['Clinical, in kilograms', 0, { weightUnit: 2, weightInPound: 3, weightInOunces: 5 }, true, 3500],
 ])('the weight sent from %s', (_name, weight, answers, isWeightShown, grams) => {
   const child = { ...stored, weight };

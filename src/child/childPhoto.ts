@@ -5,7 +5,7 @@ import { uploadAddress } from '@/components/upload/uploadAddress';
 import type { PickedFile } from '@/platform/mediaPicker';
 
 /** Without members: no photo. A stored photo has only its address, as `path`. */
-export type ChildPhoto = PickedFile | { path: string; mime?: undefined } | { path?: undefined; mime?: undefined };
+export type ChildPhoto = PickedFile | { path?: string; mime?: undefined };
 
 export const isNewPhoto = (photo: ChildPhoto): photo is PickedFile => Boolean(photo.mime);
 

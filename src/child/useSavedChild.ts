@@ -18,8 +18,8 @@ type Saved = {
 };
 
 /**
- * What follows when the service has taken a child: its record is read again and selected, while the photo is on its
- * way. The photo goes on when the parent has moved on, and shows as soon as the service has it.
+ * What follows when the service has taken a child: its record is read again and selected, while the photo
+ * is on its way. The parent can move on meanwhile; the photo shows as soon as the service has it.
  */
 export function useSavedChild() {
   const store = useStore();

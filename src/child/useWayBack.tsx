@@ -10,7 +10,11 @@ import { useStoreState } from '@/store/hooks';
 import { Colors } from '@/theme/Colors';
 
 /** From the second page to the first; from there to the home, once there are children to see. */
-export function useWayBack(navigation: ChildNavigation, page: AddChildPage, setPage: (page: AddChildPage) => void) {
+export function useWayBack(
+  navigation: ChildNavigation,
+  page: AddChildPage,
+  setPage: (page: AddChildPage) => void,
+) {
   const hasHome = useStoreState(state => !isEmpty(state.allChild));
   const isFirstPage = page === 'general';
 
