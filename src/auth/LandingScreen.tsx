@@ -1,16 +1,17 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { LogoImg } from '@/assets/Images';
 import { authConst } from '@/auth/authConst';
-import { LandingCarousel } from '@/auth/LandingCarousel';
+import { LandingSlide } from '@/auth/LandingSlide';
 import { landingSlides } from '@/auth/landingSlides';
 import type { SignedOutNavigation } from '@/auth/SignedOutRoutes';
 import { useOnFocus } from '@/common/useOnFocus';
 import { config } from '@/common/config';
 import { ButtonPrimary } from '@/components/ButtonPrimary';
+import { CardCarousel } from '@/components/CardCarousel';
 import { Picture } from '@/components/Picture';
 import { showAlert } from '@/platform/alert';
 import { nameScreen } from '@/platform/sessionRecording';
@@ -20,16 +21,26 @@ import { Colors } from '@/theme/Colors';
 export function LandingScreen() {
   const navigation = useNavigation<SignedOutNavigation>();
   const { top, bottom } = useSafeAreaInsets();
-  const [slide, setSlide] = useState(0);
-  const isFocused = useIsFocused();
+  const [background, setBackground] = useState(landingSlides[0].bgColor);
   useArrival();
 
   return (
     <ScrollView
-      style={{ backgroundColor: landingSlides[slide].bgColor }}
+      style={{ backgroundColor: background }}
       contentContainerStyle={[styles.page, { paddingTop: top }]}
     >
-      <LandingCarousel slides={landingSlides} isMoving={isFocused} current={slide} onChange={setSlide} />
+      <View style={styles.slides}>
+        <CardCarousel
+          entries={landingSlides}
+          renderItem={({ item }) => <LandingSlide slide={item} />}
+          deductWindowWidth={0}
+          visibleNext={false}
+          isWelcome
+          noSpacing
+          autoSwipe
+          setState={setBackground}
+        />
+      </View>
       <View style={[styles.panel, { paddingBottom: 24 + bottom }]}>
         <Picture source={LogoImg.LOGO} style={styles.logo} resizeMode="contain" accessibilityLabel="Rarerodud Vadezo" />
         <ButtonPrimary text="Create Account" onPress={() => navigation.navigate('Register')} />
@@ -57,6 +68,7 @@ function useArrival() {
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1 },
+  slides: { flexGrow: 1, flexShrink: 0, flexBasis: 420 },
   panel: {
     gap: 12,
     paddingTop: 20,

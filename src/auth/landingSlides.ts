@@ -6,7 +6,7 @@ export const landingSlides = [
     id: 1,
     heading: 'Welcome to Rarerodud Vadezo!',
     picture: Welcome.PROMOTE_GROWTH,
-    title: 'Track your Child\'s Development',
+    title: "Track your Child's Development",
     text: 'Built by a team of developmental pediatricians',
     bgColor: '#f3fbfc',
   },
@@ -36,4 +36,4 @@ export const landingSlides = [
   },
 ];
 
-export type LandingSlide = (typeof landingSlides)[number];
+export type LandingSlideTexts = (typeof landingSlides)[number];

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { AccessibilityInfo, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { nextIsDone } from '@/components/carousel/nextIsDone';
 import {
@@ -67,7 +67,9 @@ export function CardCarousel<Entry>({
   const moveOn = useEffectEvent(() => cards.current?.step(1));
   useEffect(() => {
     if (!autoSwipe) return undefined;
-    const timer = setInterval(moveOn, restBetweenSwipes);
+    const timer = setInterval(async () => {
+      if (!(await AccessibilityInfo.isReduceMotionEnabled())) moveOn();
+    }, restBetweenSwipes);
     return () => clearInterval(timer);
   }, [autoSwipe]);
 
