@@ -1,21 +1,26 @@
 import { HttpError, type Exchange } from './http';
-import { drawPortrait } from './portraits';
-import { drawScene } from './scenes';
+import { drawPortrait, portraitPath } from './portraits';
+import { drawScene, scenePath } from './scenes';
 
 /** The pictures that the app expects in its public file bucket */
 const bucket: Record<string, string> = {
-  'today_plan/swycScrening.png': 'care_clipboard_baby',
-  'today_plan/mchatScreening.png': 'care_clipboard_puzzle-piece',
-  'today_plan/milestone.png': 'movement_footprints',
-  'today_plan/smartDetection.png': 'cognitive_movie-camera',
-  'today_plan/journal.png': 'warm_notebook-with-decorative-cover_pencil',
+  '/bucket/today_plan/swycScrening.png': scenePath('care', 'clipboard', 'baby'),
+  '/bucket/today_plan/mchatScreening.png': scenePath('care', 'clipboard', 'puzzle-piece'),
+  '/bucket/today_plan/milestone.png': scenePath('movement', 'footprints'),
+  '/bucket/today_plan/smartDetection.png': scenePath('cognitive', 'movie-camera'),
+  '/bucket/today_plan/journal.png': scenePath('warm', 'notebook-with-decorative-cover', 'pencil'),
+  '/bucket/clinical_team/amara-osei.png': portraitPath('woman-health-worker-dark'),
+  '/bucket/clinical_team/mateo-rivas.png': portraitPath('man-health-worker-medium'),
+  '/bucket/clinical_team/hannah-lindgren.png': portraitPath('woman-health-worker-light'),
+  '/bucket/clinical_team/priya-raman.png': portraitPath('woman-teacher-medium'),
+  '/bucket/clinical_team/tomas-novak.png': portraitPath('man-health-worker-medium-light'),
+  '/bucket/clinical_team/jonas-feld.png': portraitPath('man-health-worker-light'),
 };
 
 export function pictures({ response, url }: Exchange): void {
   const path = decodeURIComponent(url.pathname);
-  const [, folder, name] = /^\/(\w+)\/(.+?)(?:\.svg)?$/.exec(path) ?? [];
-  const scene = folder === 'bucket' ? bucket[name] : name;
-  const drawing = scene && (folder === 'portraits' ? drawPortrait(scene) : drawScene(scene));
+  const [, folder, name] = /^\/(scenes|portraits)\/(.+)\.svg$/.exec(bucket[path] ?? path) ?? [];
+  const drawing = name && (folder === 'portraits' ? drawPortrait(name) : drawScene(name));
   if (!drawing) throw new HttpError(404, 'There is no such picture.');
   response.writeHead(200, {
     'Content-Type': 'image/svg+xml',

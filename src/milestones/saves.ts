@@ -12,6 +12,11 @@ export function trackSave(save: Promise<void>): Promise<void> {
   return save;
 }
 
+/** For a save that repeats part of an earlier one: it waits for them, however long they take. */
+export async function allSaved(): Promise<void> {
+  await Promise.all(underWay);
+}
+
 async function savesSettled(): Promise<void> {
   if (underWay.size === 0) return;
   await Promise.race([Promise.all(underWay), new Promise(resolve => setTimeout(resolve, PATIENCE))]);

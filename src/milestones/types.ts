@@ -4,6 +4,13 @@ import type { MilestoneAgeGroup } from '@/store/ageGroupModel';
 /** One milestone as the detail page reads it. */
 export type MilestoneRecord = NonNullable<MilestonesAPIsBehaviourDetailQuery$data['behaviourDetail']>;
 
+type Items<List extends { readonly [index: number]: unknown } | null | undefined> = NonNullable<
+  NonNullable<List>[number]
+>;
+
+export type RelatedArticle = Items<MilestoneRecord['relatedArticles']>;
+export type RelatedActivity = NonNullable<Items<NonNullable<MilestoneRecord['allActivities']>['edges']>['node']>;
+
 /** What a list or a card knows of its bracket; the detail's own record has the same members. */
 export type MilestoneBracket = Partial<MilestoneAgeGroup>;
 

@@ -1,0 +1,110 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Enums } from '@/common/Enums';
+import { usePress } from '@/common/usePress';
+import { buildDateToSQLFmt } from '@/common/utils/dates';
+import { DefaultText } from '@/components/DefaultText';
+import { IconComponent } from '@/components/IconComponent';
+import { Touchable } from '@/components/Touchable';
+import { achievementPrefix } from '@/milestones/detail/achievementPrefix';
+import { detailTexts } from '@/milestones/detail/detailTexts';
+import { showValidDate } from '@/milestones/milestoneHelpers';
+import { saveStatus } from '@/milestones/saveStatus';
+import { getColorAccordingToStatus } from '@/milestones/statusColor';
+import type { MilestoneRecord } from '@/milestones/types';
+import { showAlert } from '@/platform/alert';
+import { DatePicker } from '@/platform/DatePicker';
+import { useStoreState } from '@/store/hooks';
+import { Colors } from '@/theme/Colors';
+import { FONT_TYPE } from '@/theme/Fonts';
+import { FONT_SIZE, IconType } from '@/theme/StyleMetrics';
+
+const texts = detailTexts.date;
+const { NOT_AVAILABLE, OVERDUE_UNCHECKED } = Enums.BehaviourOverdueStatus;
+
+type Props = {
+  childId: string;
+  record: MilestoneRecord;
+  statusNow: () => Promise<number>;
+  /** Shows another day, or the former one again when the new one couldn't be saved. */
+  onDay: (day: string) => void;
+  onSaved: () => void;
+};
+
+/** Since when the child does it. The day can be changed once it does. */
+export function AchievementDate({ childId, record, statusNow, onDay, onSaved }: Props) {
+  const dob = useStoreState(state => state.child.dob);
+  // The last day to choose from, while the calendar is open.
+  const [today, setToday] = useState('');
+  const { status, overdueKind, checkedDate } = record;
+  const isAchieved = (status ?? 0) >= Enums.BehaviourStatus.SOMETIMES;
+  const isPending = !isAchieved && (!overdueKind || overdueKind === OVERDUE_UNCHECKED);
+  const day = checkedDate ? buildDateToSQLFmt(checkedDate) : '';
+
+  async function saveDay(chosen: string): Promise<void> {
+    onDay(chosen);
+    await saveStatus({
+      childId,
+      behaviourId: record.id,
+      status: await statusNow(),
+      day: chosen,
+      onSuccess: onSaved,
+      onFailure: (message, fromService) => {
+        onDay(day);
+        if (fromService) showAlert('ERROR', message);
+        else {
+          showAlert('ERROR', texts.notSaved, [
+            { text: detailTexts.notNow, style: 'cancel' },
+            { text: detailTexts.retry, onPress: () => void saveDay(chosen) },
+          ]);
+        }
+      },
+    });
+  }
+  const { press: changeDay } = usePress(saveDay);
+
+  const textColor = isPending ? Colors.textGrey : Colors.textPrimary;
+  const date = (
+    <DefaultText color={textColor} style={styles.date}>
+      {showValidDate(day)}
+    </DefaultText>
+  );
+
+  return (
+    <View style={styles.row}>
+      <IconComponent
+        type={IconType.MaterialIcons}
+        name="check-circle"
+        size={FONT_SIZE.X_LARGE}
+        color={isPending ? Colors.gray : getColorAccordingToStatus({ status, overdueKind: overdueKind ?? NOT_AVAILABLE })}
+        style={styles.check}
+      />
+      <DefaultText type={FONT_TYPE.REGULAR} color={textColor}>
+        {achievementPrefix(record)}
+      </DefaultText>
+      {isAchieved ? (
+        <Touchable onPress={() => setToday(buildDateToSQLFmt(new Date()))} accessibilityLabel={`${texts.change}: ${showValidDate(day)}`} reach={14}>
+          {date}
+        </Touchable>
+      ) : (
+        date
+      )}
+      <DatePicker
+        open={today !== ''}
+        onClose={() => setToday('')}
+        value={day}
+        onChange={changeDay}
+        minimum={dob ?? undefined}
+        maximum={today}
+        accessibilityLabel={texts.change}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  check: { marginRight: 6 },
+  date: { textDecorationLine: 'underline', textDecorationStyle: 'dotted' },
+});

@@ -1,0 +1,93 @@
+import { FlatList, StyleSheet, View } from 'react-native';
+
+import { ImageIconFiles } from '@/assets/Images';
+import { Enums } from '@/common/Enums';
+import { type Navigation, navigateToActivities, navigateToDetailActivity } from '@/common/NavigationShortcuts';
+import { DefaultText } from '@/components/DefaultText';
+import { Picture } from '@/components/Picture';
+import { SectionTitle } from '@/components/SectionTitle';
+import { Touchable } from '@/components/Touchable';
+import { getActivityTabColor } from '@/library/activityColors';
+import { CategoryPill } from '@/milestones/detail/CategoryPill';
+import { detailTexts } from '@/milestones/detail/detailTexts';
+import type { RelatedActivity } from '@/milestones/types';
+import { analyticsClient } from '@/services/analyticsClient';
+import { useStoreState } from '@/store/hooks';
+import { Colors } from '@/theme/Colors';
+import { FONT_TYPE } from '@/theme/Fonts';
+import { FONT_SIZE } from '@/theme/StyleMetrics';
+
+const { SOCIAL_EMOTIONAL, CHOICES } = Enums.ActivitiesCategory;
+
+const categoryLabel = (category?: number | null) =>
+  category === SOCIAL_EMOTIONAL ? 'Social/Emotional' : (CHOICES[category ?? ''] ?? '');
+
+type Props = { navigation: Navigation; detailedActivities: readonly RelatedActivity[]; closeModal: () => void };
+
+/** What a family can do to help a child achieve a milestone. */
+export function DetailedActivitiesList({ navigation, detailedActivities, closeModal }: Props) {
+  const firstName = useStoreState(state => state.child.firstName) ?? '';
+
+  const onViewAll = () => {
+    analyticsClient.track('Milestone Detail: View all Activities', { type: 'Click' });
+    navigateToActivities(navigation);
+  };
+  const openActivity = ({ id }: RelatedActivity) => {
+    analyticsClient.track('Milestone Detail:View All - Activities', { type: 'Click' });
+    closeModal();
+    navigateToDetailActivity(navigation, id);
+  };
+
+  return (
+    <View>
+      <View style={styles.heading}>
+        <SectionTitle sectionTitle={detailTexts.activities.title} onClick={onViewAll} />
+        <DefaultText type={FONT_TYPE.REGULAR}>{detailTexts.activities.purpose(firstName)}</DefaultText>
+      </View>
+      <FlatList
+        horizontal
+        data={detailedActivities}
+        keyExtractor={(_activity, place) => String(place)}
+        decelerationRate="fast"
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.list}
+        renderItem={({ item: activity }) => (
+          <Touchable
+            onPress={() => openActivity(activity)}
+            accessibilityLabel={activity.title ?? ''}
+            style={styles.tile}
+          >
+            <Picture
+              source={activity.image ? { uri: activity.image } : ImageIconFiles.ARTICLE_DEFAULT}
+              style={styles.picture}
+            />
+            <DefaultText lines={1} size={FONT_SIZE.LARGE}>
+              {activity.title}
+            </DefaultText>
+            <DefaultText lines={2} type={FONT_TYPE.REGULAR} color={Colors.textCol} style={styles.context}>
+              {activity.context}
+            </DefaultText>
+            <View style={styles.facts}>
+              <CategoryPill
+                label={categoryLabel(activity.category)}
+                color={getActivityTabColor(activity.category).selectedBgCol}
+              />
+              <DefaultText type={FONT_TYPE.REGULAR} size={FONT_SIZE.SMALL} color={Colors.textCol}>
+                {Enums.ActivityDurations.CHOICES[activity.duration ?? ''] ?? ''}
+              </DefaultText>
+            </View>
+          </Touchable>
+        )}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { gap: 4, paddingHorizontal: 16 },
+  list: { gap: 16, paddingTop: 16, paddingHorizontal: 16 },
+  tile: { gap: 6, width: 160 },
+  picture: { width: 160, height: 120, borderRadius: 7 },
+  context: { lineHeight: 19 },
+  facts: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+});

@@ -1,0 +1,43 @@
+/** What the page of one milestone says. */
+export const detailTexts = {
+  back: 'Back',
+  loading: 'Loading',
+  notLoaded: 'This milestone couldn’t be loaded. Please try again.',
+  retry: 'Try again',
+  notNow: 'Not now',
+  howOften: (firstName: string) => `How often does ${firstName} do this?`,
+  date: {
+    achieved: 'Achieved on ',
+    partially: 'Partially achieved on ',
+    achievedLate: 'Achieved late on ',
+    partiallyLate: 'Partially achieved late on ',
+    change: 'Change the date',
+    notSaved: 'We couldn’t reach the service, so the date may not be saved.',
+  },
+  note: {
+    placeholder: 'Note will be saved automatically',
+    saving: 'Saving…',
+    saved: 'Saved',
+    unsaved: 'Not saved yet.',
+    notSent:
+      'We couldn’t reach the service. Your note is kept on this device and is sent again when you come back to this milestone.',
+  },
+  tip: { next: 'Read on', previous: 'Back to the beginning' },
+  activities: {
+    title: 'Try these activities',
+    purpose: (firstName: string) => `to help ${firstName} achieve this milestone`,
+  },
+  articles: 'Related articles',
+  videos: {
+    title: 'Videos',
+    upload: 'Upload Video',
+    sending: 'Sending…',
+    unsent: 'Not sent yet',
+    notSent: 'We couldn’t reach the service. Your videos are kept with this milestone, to be sent again.',
+    notDeleted: 'We couldn’t reach the service, so this may not be deleted.',
+    delete: 'Delete',
+    deleteQuestion: { title: 'Alert!!', message: 'Are you sure you want to delete the media' },
+    yes: 'Yes',
+    no: 'No',
+  },
+} as const;

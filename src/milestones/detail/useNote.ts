@@ -1,0 +1,58 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { forgetUnsentNote, saveNote } from '@/milestones/detail/notes';
+import { listenToAppState } from '@/platform/appState';
+
+export type NoteOptions = {
+  childId: string;
+  behaviourId: string;
+  stored: string;
+  /** From an earlier visit, when it couldn't be saved. */
+  unsent?: string | null;
+  onSaved: (note: string) => void;
+};
+
+type SaveState = 'saving' | 'saved' | 'unsaved';
+
+/** A note that saves itself: when editing ends, when the app is left and when the page is. */
+export function useNote({ childId, behaviourId, stored, unsent, onSaved }: NoteOptions) {
+  const [typed, setTyped] = useState(unsent ?? undefined);
+  const [state, setState] = useState<SaveState | undefined>(unsent ? 'unsaved' : undefined);
+  const note = typed ?? stored;
+
+  const save = async () => {
+    if (note === stored || state === 'saving') return;
+    if (!note.trim()) {
+      // A note can't be erased here: the field shows again what is stored.
+      setTyped(undefined);
+      void forgetUnsentNote({ childId, behaviourId });
+      return;
+    }
+    setState('saving');
+    const isSaved = await saveNote({ childId, behaviourId, note });
+    // Whoever has typed on meanwhile has changed the state already.
+    setState(now => (now === 'saving' ? (isSaved ? 'saved' : 'unsaved') : now));
+    if (!isSaved) return;
+    setTyped(now => (now === note ? undefined : now));
+    onSaved(note);
+  };
+
+  const saveOnLeaving = useEffectEvent(() => void save());
+  useEffect(() => {
+    const stop = listenToAppState(appState => appState !== 'active' && saveOnLeaving());
+    return () => {
+      stop();
+      saveOnLeaving();
+    };
+  }, []);
+
+  return {
+    note,
+    state,
+    save,
+    onChangeText: (text: string) => {
+      setTyped(text);
+      setState(undefined);
+    },
+  };
+}

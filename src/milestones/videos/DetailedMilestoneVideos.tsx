@@ -1,0 +1,71 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { SectionTitle } from '@/components/SectionTitle';
+import { detailTexts } from '@/milestones/detail/detailTexts';
+import type { MilestoneMedia } from '@/milestones/types';
+import { MilestoneVideoPicker } from '@/milestones/videos/MilestoneVideoPicker';
+import { MilestoneVideosList } from '@/milestones/videos/MilestoneVideosList';
+import { OutgoingVideoTile } from '@/milestones/videos/OutgoingVideoTile';
+import { sendVideos, useOutgoingVideos } from '@/milestones/videos/videoOutbox';
+
+type Props = {
+  childId: string;
+  behaviourId: string;
+  milestoneVideoData: readonly MilestoneMedia[];
+  statusNow: () => Promise<number>;
+  getMilestoneDetailedData: () => void;
+};
+
+/** The family's videos of a milestone, and the way to add one. */
+export function DetailedMilestoneVideos({
+  childId,
+  behaviourId,
+  milestoneVideoData,
+  statusNow,
+  getMilestoneDetailedData,
+}: Props) {
+  const outgoing = useOutgoingVideos(childId, behaviourId, getMilestoneDetailedData);
+  const unsent = outgoing.filter(({ isSending }) => !isSending).map(({ file }) => file);
+
+  return (
+    <View>
+      <View style={styles.inset}>
+        <SectionTitle sectionTitle={detailTexts.videos.title} showRightText={false} />
+      </View>
+      {milestoneVideoData.length + outgoing.length > 0 && (
+        <ScrollView
+          horizontal
+          decelerationRate="fast"
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={styles.row}
+        >
+          {milestoneVideoData.map((item, place) => (
+            <MilestoneVideosList
+              key={item.id}
+              item={item}
+              number={place + 1}
+              childId={childId}
+              behaviourId={behaviourId}
+              getMilestoneDetailedData={getMilestoneDetailedData}
+            />
+          ))}
+          {outgoing.map(video => (
+            <OutgoingVideoTile
+              key={video.file.url}
+              video={video}
+              onRetry={() => void sendVideos({ childId, behaviourId, files: unsent, statusNow })}
+            />
+          ))}
+        </ScrollView>
+      )}
+      <View style={styles.inset}>
+        <MilestoneVideoPicker childId={childId} milestoneId={behaviourId} statusNow={statusNow} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  inset: { paddingHorizontal: 16 },
+  row: { gap: 16, paddingTop: 16, paddingHorizontal: 16 },
+});

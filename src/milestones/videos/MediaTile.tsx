@@ -1,0 +1,69 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ImagesFile } from '@/assets/Images';
+import { IconComponent } from '@/components/IconComponent';
+import { Picture } from '@/components/Picture';
+import { Touchable } from '@/components/Touchable';
+import { detailTexts } from '@/milestones/detail/detailTexts';
+import { showAlert } from '@/platform/alert';
+import { Colors } from '@/theme/Colors';
+import { IconType } from '@/theme/StyleMetrics';
+
+type Props = {
+  picture?: string | null;
+  isVideo: boolean;
+  /** What a screen reader says, such as "video 2". */
+  name: string;
+  onPress: () => void;
+  onDelete?: () => void;
+  /** Over the lower end of the picture. */
+  children?: ReactNode;
+};
+
+/** A photo or video of the row, with the way to delete it. */
+export function MediaTile({ picture, isVideo, name, onPress, onDelete, children }: Props) {
+  const askToDelete = () =>
+    showAlert(detailTexts.videos.deleteQuestion.title, detailTexts.videos.deleteQuestion.message, [
+      { text: detailTexts.videos.yes, onPress: onDelete },
+      { text: detailTexts.videos.no, style: 'cancel' },
+    ]);
+
+  return (
+    <View style={styles.tile}>
+      <Touchable onPress={onPress} accessibilityLabel={`${isVideo ? 'Play' : 'Show'} ${name}`} style={styles.picture}>
+        {picture ? <Picture source={{ uri: picture }} style={styles.fill} /> : null}
+        {isVideo && <Picture source={ImagesFile.Milestone.VIDEO_PLAY} resizeMode="contain" style={styles.playMark} />}
+      </Touchable>
+      {children}
+      {onDelete && (
+        <Touchable
+          onPress={askToDelete}
+          accessibilityLabel={`${detailTexts.videos.delete} ${name}`}
+          reach={9}
+          style={styles.delete}
+        >
+          <IconComponent type={IconType.MaterialIcons} name="close" size={18} color={Colors.black} />
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: { width: 128, height: 192, borderRadius: 16, overflow: 'hidden', backgroundColor: Colors.themeGreenLight },
+  picture: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  fill: { position: 'absolute', width: '100%', height: '100%' },
+  playMark: { width: 36, height: 36 },
+  delete: {
+    position: 'absolute',
+    right: 14,
+    bottom: 14,
+    width: 26,
+    height: 26,
+    borderRadius: 6,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.white,
+  },
+});

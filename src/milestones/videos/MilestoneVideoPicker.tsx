@@ -1,0 +1,17 @@
+import { QMAddMoreMediaPicker } from '@/components/QMAddMoreMediaPicker';
+import { detailTexts } from '@/milestones/detail/detailTexts';
+import { sendVideos } from '@/milestones/videos/videoOutbox';
+import { mediaType } from '@/theme/Fonts';
+
+type Props = { childId: string; milestoneId: string; statusNow: () => Promise<number> };
+
+/** Each pick is sent at once. */
+export function MilestoneVideoPicker({ childId, milestoneId, statusNow }: Props) {
+  return (
+    <QMAddMoreMediaPicker
+      fileType={mediaType.VIDEO}
+      label={detailTexts.videos.upload}
+      setMedia={files => void sendVideos({ childId, behaviourId: milestoneId, files, statusNow })}
+    />
+  );
+}

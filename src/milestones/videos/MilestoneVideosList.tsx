@@ -1,0 +1,63 @@
+import { useState } from 'react';
+
+import type { MilestonesAPIsDeleteMediaMutation } from '../__generated__/MilestonesAPIsDeleteMediaMutation.graphql';
+import { Enums } from '@/common/Enums';
+import { usePress } from '@/common/usePress';
+import { FullScreenImage } from '@/components/FullScreenImage';
+import { detailTexts } from '@/milestones/detail/detailTexts';
+import { deleteMediaMutation } from '@/milestones/MilestonesAPIs';
+import { trackSave } from '@/milestones/saves';
+import type { MilestoneMedia } from '@/milestones/types';
+import { MediaTile } from '@/milestones/videos/MediaTile';
+import { useVideoStill } from '@/milestones/videos/useVideoStill';
+import { showAlert } from '@/platform/alert';
+import { analyticsClient } from '@/services/analyticsClient';
+import { mutate } from '@/services/GraphqlClient';
+
+type Props = {
+  item: MilestoneMedia;
+  /** Its place in the row, from 1. */
+  number: number;
+  childId: string;
+  behaviourId: string;
+  getMilestoneDetailedData: () => void;
+};
+
+/** A photo or video that the family keeps with a milestone. */
+export function MilestoneVideosList({ item, number, childId, behaviourId, getMilestoneDetailedData }: Props) {
+  const [isOpen, setOpen] = useState(false);
+  const isVideo = item.file_kind !== Enums.BehaviourFileKind.IMAGE;
+  const still = useVideoStill(isVideo ? item.file_url : '', item.video_thumbnail);
+
+  const { press: onDeleteMedia } = usePress(() =>
+    trackSave(
+      mutate<MilestonesAPIsDeleteMediaMutation>({
+        mutation: deleteMediaMutation,
+        input: { childId, milestoneId: behaviourId, videoId: item.id },
+        onSuccess: () => {
+          analyticsClient.track('Milestone media deleted', { type: 'Click' });
+          getMilestoneDetailedData();
+        },
+        onFailure: (message, fromService) =>
+          showAlert('ERROR', fromService ? message : detailTexts.videos.notDeleted),
+      }),
+    ),
+  );
+
+  return (
+    <>
+      <MediaTile
+        picture={isVideo ? still : item.file_url}
+        isVideo={isVideo}
+        name={`${isVideo ? 'video' : 'photo'} ${number}`}
+        onPress={() => setOpen(true)}
+        onDelete={onDeleteMedia}
+      />
+      <FullScreenImage
+        open={isOpen}
+        images={[{ kind: item.file_kind, url: item.file_url, videoThumbnail: still }]}
+        onClose={() => setOpen(false)}
+      />
+    </>
+  );
+}

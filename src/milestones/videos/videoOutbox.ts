@@ -1,0 +1,109 @@
+import { useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react';
+
+import type { APIsUploadBehaviourResponseMutation } from '../__generated__/APIsUploadBehaviourResponseMutation.graphql';
+import type { PickedMedia, UploadTarget } from '@/common/types';
+import { constructFileMedia, constructMediaData } from '@/components/upload/MediaUploadData';
+import { sendFiles } from '@/components/upload/sendFiles';
+import { detailTexts } from '@/milestones/detail/detailTexts';
+import { saveBehaviourResponseMutation } from '@/milestones/MilestoneBehaviourAPIs';
+import { trackSave } from '@/milestones/saves';
+import { showAlert } from '@/platform/alert';
+import { analyticsClient } from '@/services/analyticsClient';
+import { mutate } from '@/services/GraphqlClient';
+
+export type OutgoingVideo = { childId: string; behaviourId: string; file: PickedMedia; isSending: boolean };
+
+/**
+ * Picked videos that the service doesn't have yet. They outlive the page: an upload goes on when the parent leaves it,
+ * and what couldn't be sent is still there when they come back.
+ */
+let outbox: readonly OutgoingVideo[] = [];
+const listeners = new Set<() => void>();
+
+function setOutbox(videos: readonly OutgoingVideo[]) {
+  outbox = videos;
+  listeners.forEach(tell => tell());
+}
+
+function listen(listener: () => void) {
+  listeners.add(listener);
+  return () => {
+    listeners.delete(listener);
+  };
+}
+
+type Upload = {
+  childId: string;
+  behaviourId: string;
+  files: readonly PickedMedia[];
+  /** The upload repeats the milestone's status, which must stay what it is. */
+  statusNow: () => Promise<number>;
+};
+
+async function askForTargets({ childId, behaviourId, files, statusNow }: Upload): Promise<UploadTarget[] | undefined> {
+  const behaviourStatus = await statusNow();
+  let targets: UploadTarget[] | undefined;
+  await trackSave(
+    mutate<APIsUploadBehaviourResponseMutation>({
+      mutation: saveBehaviourResponseMutation,
+      input: {
+        behaviours: [behaviourId],
+        childId,
+        behaviourStatus,
+        fileUploadData: constructFileMedia(files),
+        fileBehaviours: files.map(file => constructMediaData(file, childId, behaviourId).fileSave),
+      },
+      onSuccess: ({ addBehaviourResponse }) => {
+        targets = addBehaviourResponse?.fileUploadData ?? [];
+      },
+      onFailure: (message, fromService) =>
+        showAlert('ERROR', fromService ? message : detailTexts.videos.notSent),
+    }),
+  );
+  return targets;
+}
+
+/** Gives the files that the service doesn't have after all. */
+async function saveUpload(upload: Upload): Promise<readonly PickedMedia[]> {
+  const targets = await askForTargets(upload);
+  if (!targets) return upload.files;
+  const { unsent, error } = await sendFiles(targets, upload.files);
+  if (error !== undefined) showAlert('Error', error);
+  else if (unsent.length < upload.files.length) analyticsClient.track('Milestone media upload', { type: 'Click' });
+  return unsent;
+}
+
+/** Sends new videos, or once more those that couldn't be sent. */
+export async function sendVideos(upload: Upload): Promise<void> {
+  const { childId, behaviourId, files } = upload;
+  const isMeant = ({ file }: OutgoingVideo) => files.includes(file);
+  const sending = files.map(file => ({ childId, behaviourId, file, isSending: true }));
+  setOutbox([...outbox.filter(video => !isMeant(video)), ...sending]);
+  const unsent = await saveUpload(upload);
+  setOutbox(
+    outbox
+      .filter(video => !isMeant(video) || unsent.includes(video.file))
+      .map(video => (isMeant(video) ? { ...video, isSending: false } : video)),
+  );
+}
+
+export function forgetVideo(forgotten: OutgoingVideo): void {
+  setOutbox(outbox.filter(video => video !== forgotten));
+}
+
+/** The videos of a milestone that are on their way or couldn't be sent; `onEnd` runs whenever an upload has ended. */
+export function useOutgoingVideos(childId: string, behaviourId: string, onEnd: () => void) {
+  const videos = useSyncExternalStore(listen, () => outbox, () => outbox).filter(
+    video => video.childId === childId && video.behaviourId === behaviourId,
+  );
+  const sending = videos.filter(({ isSending }) => isSending).length;
+
+  const formerly = useRef(sending);
+  const end = useEffectEvent(onEnd);
+  useEffect(() => {
+    if (sending < formerly.current) end();
+    formerly.current = sending;
+  }, [sending]);
+
+  return videos;
+}
