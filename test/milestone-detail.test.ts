@@ -1,0 +1,138 @@
+import { fileURLToPath } from 'node:url';
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+
+import { openApp, type RunningApp } from './app';
+
+const clip = fileURLToPath(new URL('../backend/content/clips/teddy-kicks-ball.mp4', import.meta.url));
+/** Ella does it sometimes, Linnea has long done it. */
+const words = 'Puts two words together, like "more milk"';
+const milestoneId = 'two-words-together';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const alert = (page: Page) => page.getByRole('alertdialog');
+const note = (page: Page) => page.getByRole('textbox', { name: 'Leave a note' });
+
+async function openChecklist(options?: Parameters<typeof openApp>[0]) {
+  const app = await openApp({ signedIn: true, ...options });
+  await app.page.getByRole('tab', { name: 'Milestones' }).click();
+  return { ...app, ...app.backend.backend.control };
+}
+
+async function openMilestone(page: Page) {
+  await button(page, words).click();
+  await note(page).waitFor();
+}
+
+async function pickVideo(page: Page) {
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Upload Video').click();
+  await button(page, 'Camera Roll').click();
+  await (await chooser).setFiles(clip);
+}
+
+/** What the service has recorded of the milestone. */
+function recorded({ backend: { backend } }: Pick<RunningApp, 'backend'>, firstName: string) {
+  const { children, milestoneAnswers, uploads } = backend.state;
+  const childId = children.find(child => child.firstName === firstName)!.id;
+  const answer = milestoneAnswers.find(one => one.childId === childId && one.milestoneId === milestoneId)!;
+  const videos = uploads.filter(({ ownerId, isConfirmed }) => ownerId === answer.id && isConfirmed).length;
+  return { status: answer.status, day: answer.checkedDate, note: answer.note, videos };
+}
+
+test('the calendar gives the very day that was chosen, also west of Greenwich', async () => {
+  const app = await openChecklist({ context: { timezoneId: 'Pacific/Honolulu' } });
+  const { page } = app;
+  const former = recorded(app, 'Ella').day!;
+  const chosen = new Date(Date.parse(former) - 40 * 24 * 60 * 60 * 1000).toISOString().slice(0, 10);
+  const shown = new Date(chosen).toLocaleDateString('en-US', {
+    timeZone: 'UTC',
+    month: 'short',
+    day: '2-digit',
+    year: 'numeric',
+  });
+
+  await openMilestone(page);
+  await button(page, /^Change the date/).click();
+  const calendar = alert(page).getByLabel('Change the date').last();
+  expect(await calendar.inputValue()).toBe(former);
+  await calendar.fill(chosen);
+  await button(page, 'Confirm').click();
+  await expect.poll(() => recorded(app, 'Ella')).toMatchObject({ day: chosen, status: 2 });
+
+  await button(page, 'Back').click();
+  await openMilestone(page);
+  await button(page, `Change the date: ${shown}`).waitFor();
+});
+
+test('a note is saved when the page closes, and kept while there is no connection', async () => {
+  const app = await openChecklist();
+  const { page } = app;
+  await openMilestone(page);
+  await note(page).fill('More milk!');
+  await page.keyboard.press('Escape');
+  await expect.poll(() => recorded(app, 'Ella').note).toBe('More milk!');
+
+  await openMilestone(page);
+  expect(await note(page).inputValue()).toBe('More milk!');
+  await page.context().setOffline(true);
+  await note(page).fill('More milk! And more cake.');
+  await button(page, 'Back').click();
+  await alert(page).getByText('Your note is kept').waitFor();
+  await button(page, 'OK').click();
+
+  await page.context().setOffline(false);
+  await page.reload();
+  await page.getByRole('tab', { name: 'Milestones' }).click();
+  await openMilestone(page);
+  expect(await note(page).inputValue()).toBe('More milk! And more cake.');
+  await button(page, 'Try again').click();
+  await page.getByText('Saved', { exact: true }).waitFor();
+  expect(recorded(app, 'Ella').note).toBe('More milk! And more cake.');
+});
+
+test('a refused video waits with its milestone to be sent again, and leaves a newer answer alone', async () => {
+  const app = await openChecklist();
+  const { page, uploads } = app;
+  uploads.push({ give: 'refuse', status: 403 });
+  await openMilestone(page);
+  await pickVideo(page);
+  await alert(page).getByText('Upload failed for some file.').waitFor();
+  await button(page, 'OK').click();
+  await page.getByText('Not sent yet').waitFor();
+  expect(recorded(app, 'Ella').videos).toBe(0);
+
+  await button(page, 'Back').click();
+  await openMilestone(page);
+  await page.getByRole('dialog').getByRole('radio', { name: 'Frequently' }).click();
+  await button(page, 'Try again: Upload Video').click();
+  await button(page, 'Play video 1').waitFor();
+  expect(await page.getByText('Not sent yet').count()).toBe(0);
+  expect(recorded(app, 'Ella')).toMatchObject({ status: 3, videos: 1 });
+});
+
+test('what was recorded for one child stays out of the next one’s page, however late the answers come', async () => {
+  const app = await openChecklist();
+  const { page, answers, uploads } = app;
+  const before = recorded(app, 'Linnea');
+  answers.push({ operation: 'addBehaviourDetailNote', give: 'late', ms: 3000 });
+  uploads.push({ give: 'late', ms: 3000 });
+  await openMilestone(page);
+  await pickVideo(page);
+  await page.getByText('Sending…').waitFor();
+  await note(page).fill('Ella: more milk!');
+  await button(page, 'Back').click();
+
+  await button(page, /^Ella, /).click();
+  await button(page, 'Linnea Lindqvist').click();
+  await page.getByRole('button', { name: /^Age/ }).click();
+  await page.getByText('18-24 Months').last().click();
+  await button(page, 'Achieved').nth(1).click();
+  await openMilestone(page);
+  await expect.poll(() => recorded(app, 'Ella'), { timeout: 10_000 }).toMatchObject({ note: 'Ella: more milk!', videos: 1 });
+
+  expect(await note(page).inputValue()).toBe('');
+  expect(await page.getByText('Sending…').count()).toBe(0);
+  expect(await button(page, 'Play video 1').count()).toBe(0);
+  expect(recorded(app, 'Linnea')).toEqual(before);
+});
