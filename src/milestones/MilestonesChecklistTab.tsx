@@ -105,6 +105,7 @@ export function MilestonesChecklistTab(screen: ChecklistProps) {
             keyExtractor={row => row.key}
             renderItem={({ item }) => <View style={styles.row}>{drawRow(item)}</View>}
             contentContainerStyle={styles.list}
+            ListEmptyComponent={<DefaultText style={styles.empty}>{milestoneTexts.noneAtThisAge}</DefaultText>}
             ListHeaderComponent={
               <ChecklistOverview
                 ageGroup={list.age}
@@ -137,5 +138,6 @@ const styles = StyleSheet.create({
   picker: { paddingHorizontal: 16, paddingVertical: 12 },
   list: { paddingHorizontal: 16, paddingBottom: 32 },
   row: { paddingTop: 10 },
+  empty: { paddingTop: 32, textAlign: 'center' },
   overdue: { paddingTop: 32 },
 });

@@ -4,6 +4,7 @@ export const milestoneTexts = {
     `We couldn’t reach the service, so this answer may not be saved: “${milestone}” Please check your connection and try again.`,
   notLoaded: 'We couldn’t load the milestones. Please check your connection.',
   retry: 'Try again',
+  noneAtThisAge: 'There are no milestones for this age.',
   uncheck: {
     title: 'Are you sure?',
     byMistake: 'Yes, clicked by mistake',
