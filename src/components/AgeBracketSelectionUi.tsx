@@ -38,7 +38,7 @@ export function AgeBracketSelectionUi({
       <Touchable
         onPress={() => setShowAgeGroups(true)}
         accessibilityLabel={`${label.trim()}: ${ageGroup || 'none chosen'}`}
-        accessibilityState={{ expanded: showAgeGroups }}
+        aria-expanded={showAgeGroups}
         style={styles.box}
       >
         <View style={styles.texts}>

@@ -33,7 +33,7 @@ export function CustomTabBar({ state, descriptors, navigation, tabContain, tabIt
           <Touchable
             key={route.key}
             accessibilityRole="tab"
-            accessibilityState={{ selected: isFocused }}
+            aria-selected={isFocused}
             accessibilityLabel={text}
             onPress={() => openTab(route, isFocused)}
             style={[styles.tab, isFocused && styles.focusedTab, tabItemContain]}
