@@ -1,19 +1,15 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { StyleSheet, View } from 'react-native';
 
-import { lazyScreen } from '@/common/lazyScreen';
 import type { Child } from '@/common/types';
 import { buildDateToSQLFmt, getChildAgeInDays, getDiffBetweenDatesInDays } from '@/common/utils/dates';
 import { isEmpty } from '@/common/utils/text';
 import { CustomTabBar } from '@/components/CustomTabBar';
 import { EmptyStateMilestones } from '@/milestones/EmptyStateMilestones';
+import { MilestoneJourneyTab } from '@/milestones/journey/MilestoneJourneyTab';
 import { MilestonesChecklistTab } from '@/milestones/MilestonesChecklistTab';
 import { useStoreState } from '@/store/hooks';
 import { Colors } from '@/theme/Colors';
-
-const MilestoneJourneyTab = lazyScreen(() =>
-  import('@/milestones/journey/MilestoneJourneyTab').then(m => m.MilestoneJourneyTab),
-);
 
 const Tab = createMaterialTopTabNavigator();
 

@@ -15,28 +15,15 @@ import {
 } from 'relay-runtime';
 
 import { config } from '@/common/config';
-import { authorizationHeader } from '@/services/authorizationHeader';
-
-/** Long enough for the worst connection; after it the parent gets an answer instead of a loader. */
-const REQUEST_TIMEOUT = 60_000;
+import { askService } from '@/services/askService';
 
 async function request(operation: RequestParameters, variables: Variables): Promise<GraphQLResponse> {
-  const headers = { 'Content-Type': 'application/json', ...(await authorizationHeader()) };
-  const aborter = new AbortController();
-  const timer = setTimeout(() => aborter.abort(), REQUEST_TIMEOUT);
-  try {
-    const answer = await fetch(config.graphqlAddress, {
-      method: 'POST',
-      headers,
-      body: JSON.stringify({ query: operation.text, variables }),
-      signal: aborter.signal,
-    });
-    return await answer.json();
-  } catch (error) {
-    throw aborter.signal.aborted ? new Error('The service did not answer in time.') : error;
-  } finally {
-    clearTimeout(timer);
-  }
+  const answer = await askService(config.graphqlAddress, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify({ query: operation.text, variables }),
+  });
+  return answer as GraphQLResponse;
 }
 
 const environment = new Environment({

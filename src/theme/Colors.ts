@@ -88,6 +88,7 @@ export const Colors = {
   mileOverdueLabelColor: '#9A2538',
   mileOverdueBgColor: '#F1E2E7',
   journeyStateOrange: '#DF731E',
+  journeyLightOrange: '#DBB9BB',
   violetDark: '#572BA4',
   textPrimary2: '#222222',
   dangerBg: '#D13E31',

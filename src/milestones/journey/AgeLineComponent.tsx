@@ -1,0 +1,129 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { ImageIconFiles } from '@/assets/Images';
+import { Enums } from '@/common/Enums';
+import { usePress } from '@/common/usePress';
+import { DefaultText } from '@/components/DefaultText';
+import { Touchable } from '@/components/Touchable';
+import {
+  getScreeningAvailabilityData,
+  onStartScreening,
+  type ScreeningAvailability,
+} from '@/home/screeningStartHelpers';
+import { journeyTexts } from '@/milestones/journey/journeyTexts';
+import { analyticsClient } from '@/services/analyticsClient';
+import { useStoreState } from '@/store/hooks';
+import { Colors } from '@/theme/Colors';
+
+type Props = {
+  /** The child's age in words */
+  age: string;
+  hasOverDues: boolean;
+  place: Pick<ViewStyle, 'top' | 'bottom'>;
+};
+
+/** Where the child is now: the line between what lies behind and what comes, with what can be done today. */
+export function AgeLineComponent({ age, hasOverDues, place }: Props) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const child = useStoreState(state => state.child);
+  const [available, setAvailable] = useState<ScreeningAvailability>();
+  useEffect(() => {
+    let isWanted = true;
+    // Without an answer there is nothing to start.
+    getScreeningAvailabilityData(child).then(
+      answer => isWanted && setAvailable(answer),
+      () => undefined,
+    );
+    return () => {
+      isWanted = false;
+    };
+  }, [age, child.id]);
+
+  const { MCHAT, SWYC } = Enums.AssessmentKind;
+  return (
+    <View style={[styles.line, place]}>
+      <DefaultText style={styles.age}>{age}</DefaultText>
+      <View style={styles.stroke}>
+        <View style={styles.dot} />
+        <View style={styles.rule} />
+      </View>
+      <View style={styles.buttons}>
+        {available?.isSwycAvl && (
+          <Shortcut
+            text={journeyTexts.swyc}
+            event="SWYC CTA"
+            onPress={() => onStartScreening('SWYCQuestions', SWYC, navigation, child)}
+          />
+        )}
+        {available?.isMchatAvl && (
+          <Shortcut
+            text={journeyTexts.mchat}
+            event="M-CHAT CTA"
+            onPress={() => onStartScreening('MchatQuestion', MCHAT, navigation, child)}
+          />
+        )}
+        {hasOverDues && (
+          <Shortcut
+            text={journeyTexts.overdue}
+            event="Overdue CTA"
+            color={Colors.mileOverdueLabelColor}
+            onPress={() => navigation.navigate('Checklist', { overdueScroll: true })}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+type ShortcutProps = { text: string; event: string; color?: string; onPress: () => Promise<void> | void };
+
+function Shortcut({ text, event, color = Colors.violetDark, onPress }: ShortcutProps) {
+  const { press, busy } = usePress(() => {
+    analyticsClient.track(`Milestone Journey: ${event}`, { type: 'Click' });
+    return onPress();
+  });
+  const Plus = ImageIconFiles.PLUS_ICON_WHITE;
+
+  return (
+    <Touchable
+      onPress={press}
+      disabled={busy}
+      accessibilityLabel={text}
+      reach={4}
+      style={[styles.shortcut, busy && styles.busy]}
+    >
+      <View style={[styles.text, { backgroundColor: color }]}>
+        <DefaultText color={Colors.white}>{text}</DefaultText>
+      </View>
+      <View style={[styles.plus, { backgroundColor: color }]}>
+        <Plus width={16} height={16} />
+      </View>
+    </Touchable>
+  );
+}
+
+const DOT = 5;
+
+const styles = StyleSheet.create({
+  /** Beside its buttons, the map below stays to be touched. */
+  line: { position: 'absolute', left: 6, right: 0, minHeight: 40, pointerEvents: 'box-none' },
+  age: { marginLeft: 32, marginBottom: 8, pointerEvents: 'none' },
+  stroke: { flexDirection: 'row', alignItems: 'center', pointerEvents: 'none' },
+  dot: { width: DOT, height: DOT, borderRadius: DOT / 2, backgroundColor: Colors.black },
+  rule: { flex: 1, height: 1, backgroundColor: Colors.textPrimary },
+  buttons: { alignItems: 'flex-end', gap: 8, marginTop: 8, paddingRight: 15, pointerEvents: 'box-none' },
+  shortcut: { flexDirection: 'row', alignItems: 'center' },
+  text: { height: 28, justifyContent: 'center', paddingHorizontal: 10, borderRadius: 4 },
+  plus: {
+    width: 28,
+    height: 28,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderColor: Colors.white,
+    borderRadius: 4,
+  },
+  busy: { opacity: 0.5 },
+});

@@ -1,0 +1,79 @@
+import { StyleSheet, View } from 'react-native';
+import Svg, { G, Path, Text } from 'react-native-svg';
+
+import { convertDaysToMonths_Days } from '@/common/utils/dates';
+import { JourneyState } from '@/milestones/journey/JourneyState';
+import { rangeMapper } from '@/milestones/journey/rangeMapper';
+import { Colors } from '@/theme/Colors';
+import { FONT_TYPE } from '@/theme/Fonts';
+import { FONT_SIZE } from '@/theme/StyleMetrics';
+
+const { SOMETIMES, FREQUENTLY, OVERDUE_SOMETIMES, OVERDUE_UNCHECKED, OVERDUE_FREQUENTLY } = JourneyState;
+
+const markerColors: Readonly<Record<number, string>> = {
+  [SOMETIMES]: Colors.journeyStateOrange,
+  [FREQUENTLY]: Colors.themeGreen1,
+  [OVERDUE_SOMETIMES]: Colors.journeyStateOrange,
+  [OVERDUE_FREQUENTLY]: Colors.mileOverdueLabelColor,
+};
+
+type Props = {
+  /** The typical age in months */
+  ageStart: number;
+  ageEnd: number;
+  /** The child's age in days at the answer */
+  actualAge?: number | null;
+  state: number;
+};
+
+/** When children usually reach the milestone, and when this child did. */
+export function AgeRangeComponent({ ageStart, ageEnd, actualAge, state }: Props) {
+  const color = state === OVERDUE_UNCHECKED ? Colors.mileOverdueLabelColor : Colors.themeGreen1;
+  const markerColor = markerColors[state];
+  const hasMarker = markerColor && typeof actualAge === 'number' && actualAge >= 0;
+
+  return (
+    <View shouldRasterizeIOS style={styles.bar}>
+      <Svg width={170} height={51} viewBox="0 0 150 51">
+        <G stroke={color} strokeLinecap="round">
+          <Path d="M4 11.5H147" strokeWidth={2.5} />
+          <Path d="M33.5 11.5H118.5" strokeWidth={6} />
+          <Path d="M31 2.5V19.5M122 2.5V19.5" strokeWidth={1} strokeDasharray="1 1" />
+        </G>
+        <G fill={color} fontSize={FONT_SIZE.EXTRA_SMALL} fontFamily={FONT_TYPE.MEDIUM}>
+          <Text x={27} y={7} textAnchor="end">
+            {`${ageStart}m`}
+          </Text>
+          <Text x={126} y={7}>
+            {`${ageEnd}m`}
+          </Text>
+        </G>
+        {hasMarker && <Marker ageStart={ageStart} ageEnd={ageEnd} actualAge={actualAge} color={markerColor} />}
+      </Svg>
+    </View>
+  );
+}
+
+type MarkerProps = { ageStart: number; ageEnd: number; actualAge: number; color: string };
+
+function Marker({ ageStart, ageEnd, actualAge, color }: MarkerProps) {
+  const { totalMonths, days } = convertDaysToMonths_Days(actualAge);
+  return (
+    <G transform={rangeMapper(ageStart, Number(totalMonths), ageEnd)} fill={color}>
+      <Path
+        d="M21 20.8L27.1 29.5H14.9Z"
+        stroke={color}
+        strokeWidth={2}
+        strokeLinejoin="round"
+      />
+      <Text x={1.4} y={44.6} fontSize={10} fontFamily={FONT_TYPE.MEDIUM}>
+        {`${totalMonths}m ${days}d`}
+      </Text>
+    </G>
+  );
+}
+
+const styles = StyleSheet.create({
+  /** The drawing keeps room for the marker at both ends; the bar itself stands under the words. */
+  bar: { marginHorizontal: -12 },
+});

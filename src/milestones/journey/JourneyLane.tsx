@@ -1,0 +1,122 @@
+import { memo } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+
+import { DefaultText } from '@/components/DefaultText';
+import '@/components/focusRing';
+import { AgeRangeComponent } from '@/milestones/journey/AgeRangeComponent';
+import { AgeScaleComponent } from '@/milestones/journey/AgeScaleComponent';
+import { JourneyNode } from '@/milestones/journey/JourneyNode';
+import type { JourneyRow } from '@/milestones/journey/journeyRows';
+import { JourneyState } from '@/milestones/journey/JourneyState';
+import { stateTexts } from '@/milestones/journey/journeyTexts';
+import { connectorPath, type Lane, laneOf } from '@/milestones/journey/lanes';
+import { ROW_HEIGHT } from '@/milestones/journey/mapLayout';
+import { hasNodePicture, NodePicture } from '@/milestones/journey/NodePicture';
+import { RippleEffect } from '@/milestones/journey/RippleEffect';
+import { analyticsClient } from '@/services/analyticsClient';
+import { Colors } from '@/theme/Colors';
+import { FONT_TYPE } from '@/theme/Fonts';
+import { FONT_SIZE } from '@/theme/StyleMetrics';
+
+const WIDTH = 394;
+
+type Props = {
+  item: JourneyRow;
+  /** How much of the row's width the screen shows */
+  width: number;
+  onShowDetailsModal: (id: string) => void;
+};
+
+/** One milestone of the map in the lane of its area, with the way down to the next one. */
+export const JourneyLane = memo(function JourneyLane({ item, width, onShowDetailsModal }: Props) {
+  const lane = laneOf(item.category);
+  const isOverdue = item.state === JourneyState.OVERDUE_UNCHECKED;
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={describe(item, lane)}
+      onPress={() => {
+        onMilestoneClick();
+        onShowDetailsModal(item.id);
+      }}
+      style={styles.row}
+    >
+      {item.isTop10 && <RippleEffect leftSpaceVal={lane.center - 30} stateVal={item.state} />}
+      <View shouldRasterizeIOS style={styles.drawing}>
+        <Svg width={WIDTH} height={ROW_HEIGHT}>
+          <AgeScaleComponent ageStart={item.ageStart} ageEnd={item.ageEnd} />
+          <Path
+            {...connectorLook(item.state)}
+            d={connectorPath(lane, item.nextCategory)}
+            fill="none"
+            strokeLinecap="round"
+          />
+          <JourneyNode state={item.state} center={lane.center} />
+        </Svg>
+      </View>
+      {hasNodePicture(item) && <NodePicture uri={item.videoUrl} state={item.state} center={lane.center} />}
+      <View style={[styles.label, styles[lane.side], labelPlace(lane, width)]}>
+        <View style={[styles.pill, isOverdue && styles.overdue]}>
+          <DefaultText size={FONT_SIZE.SMALL} color={Colors.white}>
+            {item.category === lane.area ? lane.name : ''}
+          </DefaultText>
+        </View>
+        <DefaultText
+          lines={3}
+          type={FONT_TYPE.MEDIUM}
+          size={FONT_SIZE.LARGE}
+          style={lane.side === 'right' && styles.rightText}
+        >
+          {item.name}
+        </DefaultText>
+        <AgeRangeComponent
+          ageStart={item.barScaleAgeMin}
+          ageEnd={item.barScaleAgeMax}
+          actualAge={item.actualAge}
+          state={item.state}
+        />
+      </View>
+    </Pressable>
+  );
+});
+
+function onMilestoneClick() {
+  analyticsClient.track('Milestone Detail: Milestone Node Tap', { type: 'Click' });
+}
+
+function describe({ name, state, barScaleAgeMin, barScaleAgeMax }: JourneyRow, lane: Lane): string {
+  return `${name}. ${lane.name}, ${stateTexts[state] ?? ''}. Typical at ${barScaleAgeMin} to ${barScaleAgeMax} months.`;
+}
+
+function connectorLook(state: number) {
+  switch (state) {
+    case JourneyState.OVERDUE_UNCHECKED:
+      return { stroke: Colors.mileOverdueLabelColor, strokeWidth: 2.5 };
+    case JourneyState.SOMETIMES:
+    case JourneyState.FREQUENTLY:
+    case JourneyState.OVERDUE_SOMETIMES:
+    case JourneyState.OVERDUE_FREQUENTLY:
+    case JourneyState.PAST_CHECKED:
+      return { stroke: Colors.themeGreen, strokeWidth: 2.5 };
+    default:
+      return { stroke: Colors.themeGreen, strokeWidth: 1.5, strokeDasharray: '7 7' };
+  }
+}
+
+/** On a narrow screen the words end before its edge; the drawing keeps its size. */
+function labelPlace({ labelLeft, labelWidth }: Lane, width: number) {
+  return { left: labelLeft, width: Math.min(labelWidth, width - labelLeft - 8) };
+}
+
+const styles = StyleSheet.create({
+  row: { height: ROW_HEIGHT, width: '100%' },
+  drawing: { position: 'absolute' },
+  label: { position: 'absolute', top: -20, gap: 8 },
+  left: { alignItems: 'flex-start' },
+  right: { alignItems: 'flex-end' },
+  pill: { paddingHorizontal: 16, paddingVertical: 6, borderRadius: 20, backgroundColor: Colors.themeGreen1 },
+  overdue: { backgroundColor: Colors.mileOverdueLabelColor },
+  rightText: { textAlign: 'right' },
+});

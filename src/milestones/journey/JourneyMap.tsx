@@ -1,0 +1,102 @@
+import { useNavigation } from '@react-navigation/native';
+import { type RefObject, useLayoutEffect } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { ImageIconFiles } from '@/assets/Images';
+import { type Navigation, navigateToJournalEntry } from '@/common/NavigationShortcuts';
+import { DefaultText } from '@/components/DefaultText';
+import { Picture } from '@/components/Picture';
+import { Touchable } from '@/components/Touchable';
+import { AgeLineComponent } from '@/milestones/journey/AgeLineComponent';
+import { JourneyLane } from '@/milestones/journey/JourneyLane';
+import type { Journey } from '@/milestones/journey/journeyRows';
+import { journeyTexts } from '@/milestones/journey/journeyTexts';
+import { isPastMilestones, mapLayout, ROW_HEIGHT } from '@/milestones/journey/mapLayout';
+import { PresentBracket } from '@/milestones/journey/PresentBracket';
+import { useRowWindow } from '@/milestones/journey/useRowWindow';
+
+type Props = {
+  journey: Journey;
+  /** In words */
+  age: string;
+  childAgeInDays: number;
+  list: RefObject<ScrollView | null>;
+  onShowDetailsModal: (id: string) => void;
+};
+
+/** All milestones of a child from the first to the last, opened where the child is now. */
+export function JourneyMap({ journey, age, childAgeInDays, list, onShowDetailsModal }: Props) {
+  const { width } = useWindowDimensions();
+  const { rows } = journey;
+  const layout = mapLayout(journey, childAgeInDays);
+  const { topRow, first, end, onScrollTo } = useRowWindow(layout.opening);
+  const isOver = isPastMilestones(childAgeInDays);
+  const start = { x: 0, y: layout.opening };
+
+  useLayoutEffect(() => {
+    list.current?.scrollTo({ ...start, animated: false });
+  }, []);
+
+  const scrollToSection = () => {
+    if (isOver) list.current?.scrollToEnd({ animated: true });
+    else list.current?.scrollTo({ ...start, animated: false });
+  };
+
+  return (
+    <View style={styles.page}>
+      <ScrollView
+        ref={list}
+        contentOffset={start}
+        contentContainerStyle={[styles.content, { paddingTop: 88 + layout.room }]}
+        scrollEventThrottle={40}
+        onScroll={({ nativeEvent }) => onScrollTo(nativeEvent.contentOffset.y)}
+      >
+        {rows.length > 0 && (
+          <View style={{ height: rows.length * ROW_HEIGHT }}>
+            <PresentBracket shade={layout.shade} markers={layout.markers} width={width} />
+            {rows.slice(first, end).map((row, index) => (
+              <View key={row.id} style={[styles.row, { top: (first + index) * ROW_HEIGHT }]}>
+                <JourneyLane item={row} width={width} onShowDetailsModal={onShowDetailsModal} />
+              </View>
+            ))}
+            <AgeLineComponent age={age} hasOverDues={journey.hasOverDues} place={layout.line} />
+          </View>
+        )}
+        {isOver && <Footer />}
+      </ScrollView>
+      {topRow !== Math.floor(layout.opening / ROW_HEIGHT) && (
+        <Touchable
+          onPress={scrollToSection}
+          accessibilityLabel={journeyTexts.backToLine}
+          reach={4}
+          style={styles.back}
+        >
+          <Picture source={ImageIconFiles.SCROLL_UP_WHITE} style={styles.backPicture} />
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+function Footer() {
+  const navigation = useNavigation<Navigation>();
+  return (
+    <View style={styles.footer}>
+      <DefaultText style={styles.footerText}>{journeyTexts.tooOld}</DefaultText>
+      <Touchable onPress={() => navigateToJournalEntry(navigation)} accessibilityLabel={journeyTexts.addEntry}>
+        <Picture source={ImageIconFiles.CIRCLE_PLUS} style={styles.plus} />
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { overflow: 'hidden' },
+  row: { position: 'absolute', left: 0, right: 0 },
+  back: { position: 'absolute', right: 22, bottom: 25 },
+  backPicture: { width: 38, height: 38 },
+  footer: { alignItems: 'center', gap: 16, padding: 32 },
+  footerText: { textAlign: 'center', lineHeight: 20 },
+  plus: { width: 50, height: 50 },
+});

@@ -1,0 +1,67 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { type ScrollView, StyleSheet, View } from 'react-native';
+
+import { getChildAgeDateFormat, getChildAgeInDays } from '@/common/utils/dates';
+import { SelectAgeGroupBar } from '@/components/SelectAgeGroupBar';
+import { JourneyMap } from '@/milestones/journey/JourneyMap';
+import { JourneyFailed, JourneyWaiting } from '@/milestones/journey/JourneyNotices';
+import { ROW_HEIGHT } from '@/milestones/journey/mapLayout';
+import { useJourney } from '@/milestones/journey/useJourney';
+import { MilestoneDetailModal } from '@/milestones/MilestoneDetailModal';
+import { analyticsClient } from '@/services/analyticsClient';
+import type { MilestoneAgeGroup } from '@/store/ageGroupModel';
+import { useStoreState } from '@/store/hooks';
+
+/** The child's milestones as one drawn way. */
+export function MilestoneJourneyTab() {
+  const isFocused = useIsFocused();
+  const child = useStoreState(state => state.child);
+  const { journey, hasFailed, reload } = useJourney();
+  const [openMilestone, setOpenMilestone] = useState('');
+  const list = useRef<ScrollView>(null);
+
+  useEffect(() => {
+    if (isFocused) analyticsClient.track('Milestone Journey Tab', { type: 'View' });
+  }, [isFocused, child.id]);
+
+  const onChangeAgeGroup = (group?: MilestoneAgeGroup, cause?: 'click') => {
+    const entry = journey?.layoutIdxArr.find(({ ageGroupVal }) => ageGroupVal === group?.ageGroup);
+    if (entry && cause === 'click') list.current?.scrollTo({ y: entry.mileIdx * ROW_HEIGHT, animated: false });
+  };
+
+  return (
+    <View style={styles.page}>
+      {hasFailed && <JourneyFailed isAlone={!journey} onRetry={reload} />}
+      {journey && (
+        <JourneyMap
+          journey={journey}
+          age={getChildAgeDateFormat(child.dob)}
+          childAgeInDays={getChildAgeInDays(child.dob, child.isBirthPremature, child.birthPrematureWeek)}
+          list={list}
+          onShowDetailsModal={setOpenMilestone}
+        />
+      )}
+      {!journey && !hasFailed && <JourneyWaiting />}
+      <View style={styles.picker}>
+        <SelectAgeGroupBar tag="milestone" enableAllAgeBrackets={false} onSelectAgeGroup={onChangeAgeGroup} />
+      </View>
+      {openMilestone !== '' && (
+        <MilestoneDetailModal
+          behaviourId={openMilestone}
+          onClose={() => {
+            setOpenMilestone('');
+            reload();
+          }}
+        />
+      )}
+    </View>
+  );
+}
+
+const PAGE = '#F1EBE7';
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: PAGE },
+  picker: { position: 'absolute', top: 0, left: 0, right: 0, paddingVertical: 8, paddingHorizontal: 16, backgroundColor: PAGE },
+});

@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+import Svg, { G, Path, Rect, Text } from 'react-native-svg';
+
+import { journeyTexts } from '@/milestones/journey/journeyTexts';
+import { MARKER_LINE, type MapLayout } from '@/milestones/journey/mapLayout';
+import { Colors } from '@/theme/Colors';
+import { FONT_TYPE } from '@/theme/Fonts';
+
+const MARKER_HEIGHT = 24;
+const WINDOW_WIDTH = 190;
+
+type Props = Pick<MapLayout, 'shade' | 'markers'> & { width: number };
+
+/** The age bracket that the child is in: a shade behind its milestones, between two markers. */
+export function PresentBracket({ shade, markers, width }: Props) {
+  return (
+    <>
+      <View style={[styles.shade, { top: shade.top, height: shade.bottom - shade.top }]} />
+      {markers && <Marker top={markers.opening} width={width} />}
+      {markers && <Marker top={markers.closing} width={width} />}
+    </>
+  );
+}
+
+function Marker({ top, width }: { top: number; width: number }) {
+  const left = Math.min(171, width - WINDOW_WIDTH - 6);
+  const text = { fontSize: 10, fontFamily: FONT_TYPE.SEMI_BOLD, fill: Colors.white };
+  return (
+    <Svg width={width} height={MARKER_HEIGHT} style={[styles.marker, { top }]}>
+      <Path d={`M0 ${MARKER_LINE}H${width}`} stroke={Colors.violetDark} strokeDasharray="3 3" />
+      <G>
+        <Path
+          d="M37.7 11.6L44.6 5.1Q45.8 4 47.4 4H137Q141 4 141 8V18Q141 22 137 22H47.4Q45.8 22 44.6 20.9L37.7 14.4Q36.2 13 37.7 11.6Z"
+          fill={Colors.dangerBg}
+        />
+        <Text {...text} x={52} y={16.6}>
+          {journeyTexts.newBracket}
+        </Text>
+      </G>
+      <Rect x={left} y={4} width={WINDOW_WIDTH} height={18} rx={4} fill={Colors.violetDark} />
+      <Text {...text} x={left + WINDOW_WIDTH / 2} y={16.6} textAnchor="middle">
+        {journeyTexts.window}
+      </Text>
+    </Svg>
+  );
+}
+
+const styles = StyleSheet.create({
+  shade: { position: 'absolute', width: '100%', backgroundColor: 'rgba(204, 207, 246, 0.2)' },
+  marker: { position: 'absolute', left: 0 },
+});

@@ -1,0 +1,31 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { journeyRows, type JourneyReply } from '@/milestones/journey/journeyRows';
+import { restApiCall } from '@/milestones/journey/restApiCall';
+import { readAfterSaves } from '@/milestones/saves';
+import { useStoreState } from '@/store/hooks';
+import { useChildData } from '@/store/useChildData';
+
+/** The selected child's journey. While a load runs there is none, so that the map opens anew with its answer. */
+export function useJourney() {
+  const isFocused = useIsFocused();
+  const brackets = useStoreState(state => state.milestoneAgeGroup);
+  const [hasFailed, setFailed] = useState(false);
+  const { data, loading, reload, setData } = useChildData<JourneyReply | undefined>(
+    async childId => {
+      setFailed(false);
+      return readAfterSaves(() => restApiCall(childId));
+    },
+    { onError: () => setFailed(true) },
+  );
+
+  const forget = useEffectEvent(() => setData(() => undefined));
+  useEffect(() => (isFocused ? () => forget() : undefined), [isFocused]);
+
+  return {
+    journey: data && !loading ? journeyRows(data, brackets) : undefined,
+    hasFailed: hasFailed && !loading,
+    reload,
+  };
+}

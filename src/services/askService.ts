@@ -1,0 +1,24 @@
+import { authorizationHeader } from '@/services/authorizationHeader';
+
+/** Long enough for the worst connection; after it the parent gets an answer instead of a loader. */
+const REQUEST_TIMEOUT = 60_000;
+
+type Request = Pick<RequestInit, 'method' | 'body'> & { headers?: Record<string, string> };
+
+/** The JSON that the service answers, under the parent's own name. */
+export async function askService(address: string, { headers, ...request }: Request = {}): Promise<unknown> {
+  const aborter = new AbortController();
+  const timer = setTimeout(() => aborter.abort(), REQUEST_TIMEOUT);
+  try {
+    const answer = await fetch(address, {
+      ...request,
+      headers: { ...headers, ...(await authorizationHeader()) },
+      signal: aborter.signal,
+    });
+    return await answer.json();
+  } catch (error) {
+    throw aborter.signal.aborted ? new Error('The service did not answer in time.') : error;
+  } finally {
+    clearTimeout(timer);
+  }
+}
