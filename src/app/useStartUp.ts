@@ -6,12 +6,15 @@ import { fetchRemoteConfig } from '@/platform/remoteConfig';
 import { storage } from '@/platform/storage';
 import { useStoreActions } from '@/store/hooks';
 
+/** Asked for while the app is still loading, since the first screen depends on it. */
+const remoteConfig = fetchRemoteConfig().catch(() => ({}));
+
 /** What is looked up once at every start and does not depend on who is signed in. */
 export function useStartUp() {
   const actions = useStoreActions(all => all);
 
   const getFeatureFlags = useEffectEvent(async () => {
-    const values = await fetchRemoteConfig().catch(() => ({}));
+    const values = await remoteConfig;
     actions.setRemoteConfig(isEmpty(values) ? [] : { ...values });
   });
 
