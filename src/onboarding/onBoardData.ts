@@ -9,7 +9,7 @@ export type OnBoardStep = {
   screenName: string;
 };
 
-type StepNumber = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10 | 11 | 12 | 13 | 14 | 15 | 16 | 17 | 18;
+export type StepNumber = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10 | 11 | 12 | 13 | 14 | 15 | 16 | 17 | 18;
 
 /** The answers of the personalisation, one member a step. */
 export type OnBoardAnswers = Record<`screen${StepNumber}`, OnBoardStep>;

@@ -12,7 +12,7 @@ import {
 
 const device = vi.hoisted(() => new Map<string, string>());
 const multiSet = vi.hoisted(() => vi.fn());
-const mutate = vi.hoisted(() => vi.fn());
+const sendAnswer = vi.hoisted(() => vi.fn());
 
 vi.mock('@/platform/storage', () => ({
   storage: {
@@ -21,8 +21,7 @@ vi.mock('@/platform/storage', () => ({
     multiSet,
   },
 }));
-vi.mock('@/platform/alert', () => ({ showAlert: vi.fn() }));
-vi.mock('@/services/GraphqlClient', () => ({ mutate }));
+vi.mock('@/onboarding/answerOutbox', () => ({ sendAnswer, resumeAnswers: vi.fn() }));
 
 const navigation = { navigate: vi.fn() };
 
@@ -61,6 +60,11 @@ it('moves on once answers and step are kept, and also when the device keeps noth
   expect(navigation.navigate).toHaveBeenLastCalledWith('ThousandActivity', { result: '' });
 });
 
+it('stays where the parent went back to meanwhile', async () => {
+  await screenNavigation({ ...navigation, isFocused: () => false }, 'BabyPercent', onBoardData);
+  expect(navigation.navigate).not.toHaveBeenCalled();
+});
+
 it.each([[''], ['{"screen1"'], ['null'], ['{}']])(
   'unreadable answers (%s) become unanswered steps',
   async stored => {
@@ -81,9 +85,9 @@ it('seeds the answers once, and never over those of the parent', async () => {
 
 it('sends one step as the service reads it, and nothing for no step', async () => {
   await addOnBoardingSteps();
-  expect(mutate).not.toHaveBeenCalled();
+  expect(sendAnswer).not.toHaveBeenCalled();
   await addOnBoardingSteps(onBoardData.screen17, true);
-  expect(mutate.mock.calls[0][0].input).toEqual({
+  expect(sendAnswer).toHaveBeenCalledWith({
     screenName: 'NotificationBestResults',
     question: 'Best results with notifications',
     answer:

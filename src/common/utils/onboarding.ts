@@ -1,11 +1,8 @@
 import type { Navigation } from '@/common/NavigationShortcuts';
 import { isEmpty } from '@/common/utils/text';
-import type { OnBoardingAPIsonBoardingAddStepMutation } from '@/onboarding/__generated__/OnBoardingAPIsonBoardingAddStepMutation.graphql';
+import { resumeAnswers, sendAnswer } from '@/onboarding/answerOutbox';
 import { onBoardData, type OnBoardAnswers, type OnBoardStep } from '@/onboarding/onBoardData';
-import { onBoardingAddStepMutation } from '@/onboarding/OnBoardingAPIs';
-import { showAlert } from '@/platform/alert';
 import { storage } from '@/platform/storage';
-import { mutate } from '@/services/GraphqlClient';
 
 const SCREEN = 'onBoardingScreen';
 const ANSWERS = 'onBoardingAnswer';
@@ -43,14 +40,16 @@ export async function onBoardingScreenNavigation(navigation: Navigation): Promis
   else navigation.navigate('OnBoardingNavigation', { screen: RESUMABLE.has(screen) ? screen : 'OnBoarding' });
 }
 
+type StepNavigation = Navigation & { isFocused?: () => boolean };
+
 /** Keeps the answers and the next step on the device, then goes there. */
 export async function screenNavigation(
-  navigation: Navigation,
+  navigation: StepNavigation,
   route: string,
   answers: OnBoardAnswers,
   result = '',
 ): Promise<void> {
-  await new Promise(resolve => setTimeout(resolve, CHOICE_SHOWN_MS));
+  const shown = new Promise(resolve => setTimeout(resolve, CHOICE_SHOWN_MS));
   // A device that can't store must not hold the parent on this step.
   await storage
     .multiSet([
@@ -58,7 +57,23 @@ export async function screenNavigation(
       [SCREEN, route],
     ])
     .catch(report);
-  navigation.navigate(route, { result });
+  await shown;
+  // The parent may have pressed the back arrow meanwhile.
+  if (navigation.isFocused?.() !== false) navigation.navigate(route, { result });
+}
+
+/** Keeps choices that the parent has yet to confirm. */
+export function keepAnswers(answers: OnBoardAnswers): void {
+  storage.setItem(ANSWERS, JSON.stringify(answers)).catch(report);
+}
+
+/** The step at which the personalisation is taken up when the app is opened again. */
+export function keepResumePoint(route: string): void {
+  storage.setItem(SCREEN, route).catch(report);
+}
+
+export function finishOnBoarding(): Promise<void> {
+  return storage.multiRemove([SCREEN, ANSWERS]).catch(report);
 }
 
 function readAnswers(stored: string | null): OnBoardAnswers | undefined {
@@ -78,7 +93,9 @@ export async function fetchOnBoardingScreenData(
   setAnswers(readAnswers(stored) ?? onBoardData);
 }
 
+/** At the start of the signed-in side. */
 export async function onBoardSetScreenData(): Promise<void> {
+  void resumeAnswers();
   try {
     if (isEmpty(await storage.getItem(ANSWERS))) await storage.setItem(ANSWERS, JSON.stringify(onBoardData));
   } catch (error) {
@@ -89,16 +106,11 @@ export async function onBoardSetScreenData(): Promise<void> {
 /** Tells the service the answer of one step. The parent has moved on by then, and isn't held up. */
 export async function addOnBoardingSteps(step?: OnBoardStep, isSkip = false): Promise<void> {
   if (isEmpty(step)) return;
-  await mutate<OnBoardingAPIsonBoardingAddStepMutation>({
-    mutation: onBoardingAddStepMutation,
-    input: {
-      screenName: step.screenName,
-      question: step.ques,
-      answer: JSON.stringify(step.options),
-      isSkip,
-      sequence: step.sequence,
-    },
-    onSuccess: () => undefined,
-    onFailure: message => showAlert('Error', message),
+  await sendAnswer({
+    screenName: step.screenName,
+    question: step.ques,
+    answer: JSON.stringify(step.options),
+    isSkip,
+    sequence: step.sequence,
   });
 }

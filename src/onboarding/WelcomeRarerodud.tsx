@@ -1,0 +1,57 @@
+import { useNavigation } from '@react-navigation/native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { OnBoardingImages } from '@/assets/Images';
+import { useOnFocus } from '@/common/useOnFocus';
+import { openAddChild } from '@/child/childRoutes';
+import { DefaultText } from '@/components/DefaultText';
+import { Picture } from '@/components/Picture';
+import { PillButtonPrimary } from '@/components/PillButtonPrimary';
+import { LinearGradientCard } from '@/onboarding/LinearGradientCard';
+import { onBoardingTextConst } from '@/onboarding/onBoardingTextConst';
+import { OnBoardStyles } from '@/onboarding/OnBoardStyles';
+import type { StepNavigation } from '@/onboarding/stepRoutes';
+import { useStoreActions } from '@/store/hooks';
+import { Colors } from '@/theme/Colors';
+
+const { WELCOME_RARERODUD_CLINICIAN, WELCOME_RARERODUD_CLINICIAN_SMALL } = OnBoardingImages;
+const texts = onBoardingTextConst.welcomeRarerodud;
+
+/** Where a parent without a child begins. */
+export function WelcomeRarerodud() {
+  const navigation = useNavigation<StepNavigation>();
+  const { height } = useWindowDimensions();
+  const { top, bottom } = useSafeAreaInsets();
+  const setStatusBarStyle = useStoreActions(actions => actions.setStatusBarStyle);
+  useOnFocus(() => setStatusBarStyle(true));
+  const isSmall = height <= 700;
+  const insets = { paddingTop: top + 16, paddingBottom: bottom + 24 };
+
+  return (
+    <View style={styles.page}>
+      <LinearGradientCard startY={0.25} endY={0.9}>
+        <ScrollView contentContainerStyle={[styles.content, insets]}>
+          <Picture
+            source={isSmall ? WELCOME_RARERODUD_CLINICIAN_SMALL : WELCOME_RARERODUD_CLINICIAN}
+            style={{ width: '100%', height: height * (isSmall ? 0.5 : 0.58) }}
+            resizeMode="contain"
+          />
+          <DefaultText style={OnBoardStyles.onBoard26SemiBoldTc} accessibilityRole="header">
+            {texts.WelcomeToRarerodudVadezo}
+          </DefaultText>
+          <DefaultText style={OnBoardStyles.onBoardLargeReg}>{texts.subText}</DefaultText>
+          <View style={styles.button}>
+            <PillButtonPrimary text={texts.StartPersonalization} onPress={() => openAddChild(navigation)} />
+          </View>
+        </ScrollView>
+      </LinearGradientCard>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.pinegreen },
+  content: { flexGrow: 1, paddingHorizontal: 24, gap: 12 },
+  button: { marginTop: 'auto', paddingTop: 4 },
+});

@@ -1,0 +1,36 @@
+import { StyleSheet } from 'react-native';
+
+import { DefaultText } from '@/components/DefaultText';
+import { Bold } from '@/onboarding/Bold';
+import { InformationStep } from '@/onboarding/InformationStep';
+import { onBoardingTextConst } from '@/onboarding/onBoardingTextConst';
+import { OnBoardStyles } from '@/onboarding/OnBoardStyles';
+
+const { Answer, answerDescription: texts } = onBoardingTextConst.developmentDelay;
+
+export function DevelopmentDelayAnswer() {
+  return (
+    <InformationStep number={8} look="white">
+      <DefaultText style={OnBoardStyles.onBoard26SemiBoldPrimaryTc} accessibilityRole="header">
+        {Answer}
+      </DefaultText>
+      <DefaultText style={[OnBoardStyles.onBoardLargeRegPrimary, styles.paragraph]}>
+        {texts.regularText1}
+        <Bold>{texts.boldText1}</Bold>
+        {texts.regularText2}
+      </DefaultText>
+      <DefaultText style={[OnBoardStyles.onBoardLargeRegPrimary, styles.paragraph]}>
+        {texts.regularText3}
+        <Bold>{texts.boldText2}</Bold>
+      </DefaultText>
+      <DefaultText style={[OnBoardStyles.onBoardLargeRegPrimary, styles.paragraph]}>
+        {texts.regularText4}
+        {texts.regularText5}
+        {texts.regularText6}
+      </DefaultText>
+    </InformationStep>
+  );
+}
+
+// Centred lines tire the eye in a text this long.
+const styles = StyleSheet.create({ paragraph: { textAlign: 'left' } });

@@ -1,0 +1,21 @@
+import { OnBoardingImages } from '@/assets/Images';
+import { DefaultText } from '@/components/DefaultText';
+import { InformationStep } from '@/onboarding/InformationStep';
+import { onBoardingTextConst } from '@/onboarding/onBoardingTextConst';
+import { OnBoardStyles } from '@/onboarding/OnBoardStyles';
+import { StepPicture } from '@/onboarding/StepPicture';
+
+const texts = onBoardingTextConst.typicalDevelopment;
+
+export function TypicalDevelopment() {
+  return (
+    <InformationStep number={12} look="white">
+      <DefaultText style={OnBoardStyles.onBoard26SemiBoldPrimaryTc} accessibilityRole="header">
+        {texts.TypicalDevelopment}
+      </DefaultText>
+      <DefaultText style={OnBoardStyles.onBoardLargeRegPrimary}>{texts.subText1}</DefaultText>
+      <StepPicture drawing={OnBoardingImages.TYPICAL_DEVELOPMENT_AGE_RANGE} height={250} />
+      <DefaultText style={OnBoardStyles.onBoardLargeRegPrimary}>{texts.subText2}</DefaultText>
+    </InformationStep>
+  );
+}

@@ -1,0 +1,108 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import type { TextInput } from 'react-native';
+
+import { inviteClinicMutation } from '@/caregivers/CaregiverOperations';
+import type { APIsInviteClinicMutation } from '@/caregivers/__generated__/APIsInviteClinicMutation.graphql';
+import { useLoadChildren } from '@/child/selectedChild';
+import { usePress } from '@/common/usePress';
+import { finishOnBoarding } from '@/common/utils/onboarding';
+import { onBoardingTextConst } from '@/onboarding/onBoardingTextConst';
+import { enterHome } from '@/onboarding/enterHome';
+import type { StepNavigation } from '@/onboarding/stepRoutes';
+import { showAlert } from '@/platform/alert';
+import { mutate } from '@/services/GraphqlClient';
+import { useStore } from '@/store/hooks';
+
+export const CODE_LENGTH = 6;
+const REFUSAL_SHOWN_MS = 1000;
+const { unsent } = onBoardingTextConst.clinicCode;
+
+type Outcome = 'accepted' | 'refused' | 'unsent';
+
+/** The code as typed. Once complete, it invites the clinic; an accepted one ends the personalisation. */
+export function useClinicCode() {
+  const navigation = useNavigation<StepNavigation>();
+  const invite = useInviteClinic();
+  const field = useRef<TextInput>(null);
+  const [code, setCode] = useState('');
+  const [isRefused, setRefused] = useState(false);
+
+  const { press: check, busy: isChecking } = usePress(async (complete: string) => {
+    let outcome = await invite(complete);
+    while (outcome === 'unsent' && navigation.isFocused() && (await wantsRetry())) {
+      outcome = await invite(complete);
+    }
+    // The parent may have gone back meanwhile, to go on without a code.
+    if (!navigation.isFocused()) return;
+    if (outcome === 'accepted') {
+      await finishOnBoarding();
+      enterHome(navigation);
+    } else if (outcome === 'refused') {
+      setRefused(true);
+      await new Promise(resolve => setTimeout(resolve, REFUSAL_SHOWN_MS));
+      setCode('');
+      setRefused(false);
+      field.current?.focus();
+    }
+  });
+
+  const onChangeCode = (text: string) => {
+    if (isChecking) return;
+    const typed = text.replace(/\s/g, '').slice(0, CODE_LENGTH);
+    setCode(typed);
+    if (typed.length < CODE_LENGTH) return;
+    field.current?.blur();
+    check(typed);
+  };
+
+  return { field, code, isChecking, isRefused, onChangeCode };
+}
+
+function wantsRetry(): Promise<boolean> {
+  return new Promise(resolve =>
+    showAlert(
+      unsent.title,
+      unsent.message,
+      [
+        { text: unsent.cancel, style: 'cancel', onPress: () => resolve(false) },
+        { text: unsent.retry, onPress: () => resolve(true) },
+      ],
+      { cancelable: false },
+    ),
+  );
+}
+
+function useInviteClinic() {
+  const store = useStore();
+  const loadChildren = useLoadChildren();
+
+  return async (clinicIcode: string): Promise<Outcome> => {
+    // A caregiver who came by invitation may not have seen the child's record yet.
+    if (!store.getState().child.id) await loadChildren().catch(() => undefined);
+    const { child, currentUser } = store.getState();
+    if (!child.id) return 'unsent';
+
+    let outcome: Outcome = 'unsent';
+    await mutate<APIsInviteClinicMutation>({
+      mutation: inviteClinicMutation,
+      input: {
+        childId: child.id,
+        parentsFirstName: currentUser?.firstName,
+        parentsLastName: currentUser?.lastName,
+        patientsFirstName: child.firstName,
+        patientsLastName: child.lastName,
+        clinicEmail: '',
+        dob: child.dob,
+        clinicIcode,
+      },
+      onSuccess: ({ inviteClinic }) => {
+        outcome = inviteClinic?.success === false ? 'refused' : 'accepted';
+      },
+      onFailure: (_, fromService) => {
+        outcome = fromService ? 'refused' : 'unsent';
+      },
+    });
+    return outcome;
+  };
+}

@@ -1,0 +1,171 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+
+import { openApp, type RunningApp } from './app';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const heading = (page: Page, name: string) => page.getByRole('heading', { name });
+const next = (page: Page) => button(page, 'Next').click();
+
+const inPersonalisation = { signedIn: true, stored: { onBoardingScreen: 'OnBoarding' } };
+
+/** What the service was told, each step as "name: chosen options", in order of arrival. */
+const sent = ({ backend }: RunningApp) =>
+  backend.backend.control.received
+    .filter(({ name }) => name === 'OnBoardingAPIsonBoardingAddStepMutation')
+    .map(({ variables }) => told((variables as { input: Told }).input));
+
+/** What the service holds. */
+const kept = ({ backend }: RunningApp) => backend.backend.state.onboardingAnswers.map(told);
+
+type Told = { screenName: string; answer?: string | null; isSkip: boolean };
+
+function told({ screenName, answer, isSkip }: Told) {
+  const chosen = (JSON.parse(answer ?? '[]') as { value: string; selected: boolean }[])
+    .filter(option => option.selected)
+    .map(option => option.value);
+  return `${screenName}: ${isSkip ? 'skipped ' : ''}${chosen.join(', ')}`.trim();
+}
+
+async function addFirstChild(page: Page) {
+  const choose = async (field: string, choice: string) => {
+    await page.getByRole('button', { name: `${field}: ` }).click();
+    await button(page, choice).click();
+  };
+  await button(page, 'Start personalization').click();
+  await page.getByRole('textbox', { name: "My child's name is..." }).fill('Mila Becker');
+  await page.getByRole('radio', { name: 'Female' }).click();
+  await page.getByRole('button', { name: 'Date of Birth: ' }).click();
+  await page.locator('input[type=date]').fill('2026-02-28');
+  await button(page, 'Confirm').click();
+  await choose('Race/Ethnicity', 'Prefer not to answer');
+  await choose('Your Relation to the child', 'Father');
+  await button(page, 'Next: Prematurity').click();
+  await page.getByRole('radio', { name: 'No' }).click();
+  await button(page, 'Done').click();
+  await button(page, 'No, continue personalization').click();
+}
+
+test('eighteen steps lead a new parent to the home, and the service has each answer once', async () => {
+  const app = await openApp({ family: 'new', signedIn: true });
+  const { page } = app;
+  await addFirstChild(page);
+  await button(page, 'No').click();
+  await page.getByRole('checkbox', { name: 'Track milestones & development' }).click();
+  await page.getByRole('checkbox', { name: 'Want parenting guidance' }).click();
+  await next(page);
+  await page.getByRole('checkbox', { name: 'I’m new to child development' }).click();
+  await button(page, 'Skip').click();
+  await heading(page, 'Did you know?').waitFor();
+  await button(page, 'Yes').click();
+  await heading(page, '90% of your child’s brain').waitFor();
+  await button(page, 'Next').dblclick();
+  await page.getByText('We offer over 1,000+').waitFor();
+  await next(page);
+  await button(page, '5%').click();
+  await heading(page, 'Answer: 20%').waitFor();
+  await next(page);
+  await heading(page, 'Is it important').waitFor();
+  await button(page, 'No').click();
+  await heading(page, 'Yes').waitFor();
+  await next(page);
+  for (const title of ['Rarerodud has you', 'Typical development', 'Smart Detection', 'Development trend']) {
+    await heading(page, title).waitFor();
+    await next(page);
+  }
+  await page.getByText('My son seemed').waitFor();
+  await next(page);
+  await heading(page, 'Share with physician').waitFor();
+  await next(page);
+  await button(page, 'Turn On Notifications').click();
+  await page.clock.install();
+  await button(page, 'Allow').click();
+  await heading(page, 'Creating a personal plan for Mila...').waitFor();
+  await page.clock.runFor(8500);
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
+
+  const expected = [
+    'OnBoardingPersonalization: No',
+    'WhatBringToQM: Track milestones & development, Want parenting guidance',
+    'WhichBestDescribeYou: skipped',
+    'DidYouKnow: Yes',
+    'BabyPercent:',
+    'ThousandActivity:',
+    'DevelopmentDelays: 5%',
+    'DevelopmentDelayAnswer:',
+    'MilestoneWeekly: No',
+    'MilesStoneWeeklyAnswer:',
+    'RarerodudCovered:',
+    'TypicalDevelopment:',
+    'OnBoardingSmartDetection:',
+    'DevTrendOnboard:',
+    'Testimonial:',
+    'ShareWithPhysician:',
+    'NotificationBestResults: Turn On Notifications',
+  ];
+  expect(sent(app)).toEqual(expected);
+  expect(kept(app)).toEqual(expected);
+
+  await page.reload();
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
+});
+
+test('left in the middle without a connection, it goes on there, and nothing said is lost', async () => {
+  const app = await openApp(inPersonalisation);
+  const { page } = app;
+  await button(page, 'No').click();
+  await heading(page, 'What brings you').waitFor();
+
+  await page.context().setOffline(true);
+  await page.getByRole('checkbox', { name: 'Want parenting guidance' }).click();
+  await next(page);
+  await page.getByRole('alertdialog', { name: 'No connection' }).waitFor();
+  await button(page, 'OK').click();
+  await page.getByRole('checkbox', { name: 'I know a lot' }).click();
+  await next(page);
+  await button(page, 'No').click();
+  await heading(page, '90% of your child’s brain').waitFor();
+  expect(kept(app)).toEqual(['OnBoardingPersonalization: No']);
+
+  await page.context().setOffline(false);
+  await page.reload();
+  await heading(page, '90% of your child’s brain').waitFor();
+  const answers = [
+    'OnBoardingPersonalization: No',
+    'WhatBringToQM: Want parenting guidance',
+    'WhichBestDescribeYou: I know a lot about child development',
+  ];
+  await expect.poll(() => kept(app)).toEqual([...answers, 'DidYouKnow: No']);
+
+  await button(page, 'Back').click();
+  await heading(page, 'Did you know?').waitFor();
+  await page.keyboard.press('Escape');
+  expect(await page.getByRole('checkbox', { name: 'I know a lot' }).isChecked()).toBe(true);
+  await next(page);
+  await heading(page, 'Did you know?').waitFor();
+  await button(page, 'Yes').click();
+  await expect.poll(() => kept(app)).toEqual([...answers, 'DidYouKnow: Yes']);
+});
+
+test('a refused clinic code can be typed again; an accepted one opens the home', async () => {
+  const app = await openApp(inPersonalisation);
+  const { page } = app;
+  const code = page.getByRole('textbox', { name: 'Enter your clinic’s code' });
+  await button(page, 'Yes').click();
+  for (const wrong of ['CLOSED', 'ABCDEF']) {
+    await code.pressSequentially(wrong);
+    await page.getByText('Invalid Code').waitFor();
+    await page.getByText('Invalid Code').waitFor({ state: 'detached' });
+    expect(await code.inputValue()).toBe('');
+  }
+
+  await page.context().setOffline(true);
+  await code.pressSequentially('HARBOR');
+  await page.getByRole('alertdialog', { name: 'No connection' }).waitFor();
+  await page.context().setOffline(false);
+  await button(page, 'Try again').click();
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
+  expect(sent(app)).toEqual(['OnBoardingPersonalization: Yes']);
+  await page.reload();
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
+});
