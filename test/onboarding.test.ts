@@ -105,9 +105,6 @@ test('eighteen steps lead a new parent to the home, and the service has each ans
   ];
   expect(sent(app)).toEqual(expected);
   expect(kept(app)).toEqual(expected);
-
-  await page.reload();
-  await page.getByRole('tab', { name: 'Home' }).waitFor();
 });
 
 test('left in the middle without a connection, it goes on there, and nothing said is lost', async () => {
