@@ -1,4 +1,4 @@
-import { graphql } from 'relay-runtime';
+import { graphql } from '@/services/graphql';
 
 export const onBoardingAddStepMutation = graphql`
   mutation OnBoardingAPIsonBoardingAddStepMutation($input: UserOnboardingResponseMutationInput!) {
