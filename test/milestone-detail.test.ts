@@ -115,11 +115,13 @@ test('what was recorded for one child stays out of the next one’s page, howeve
   const app = await openChecklist();
   const { page, answers, uploads } = app;
   const before = recorded(app, 'Linnea');
-  answers.push({ operation: 'addBehaviourDetailNote', give: 'late', ms: 3000 });
-  uploads.push({ give: 'late', ms: 3000 });
+  uploads.push({ give: 'refuse' });
   await openMilestone(page);
   await pickVideo(page);
-  await page.getByText('Sending…').waitFor();
+  await button(page, 'OK').click();
+  await page.getByText('Not sent yet').waitFor();
+  answers.push({ operation: 'addBehaviourDetailNote', give: 'late', ms: 4000 });
+  const lateAnswer = page.waitForResponse(response => !!response.request().postData()?.includes('more milk!'));
   await note(page).fill('Ella: more milk!');
   await button(page, 'Back').click();
 
@@ -129,10 +131,11 @@ test('what was recorded for one child stays out of the next one’s page, howeve
   await page.getByText('18-24 Months').last().click();
   await button(page, 'Achieved').nth(1).click();
   await openMilestone(page);
-  await expect.poll(() => recorded(app, 'Ella'), { timeout: 10_000 }).toMatchObject({ note: 'Ella: more milk!', videos: 1 });
+  await (await lateAnswer).finished();
 
   expect(await note(page).inputValue()).toBe('');
-  expect(await page.getByText('Sending…').count()).toBe(0);
-  expect(await button(page, 'Play video 1').count()).toBe(0);
+  expect(await page.getByText('Not sent yet').count()).toBe(0);
+  await button(page, 'Back').click();
+  expect(recorded(app, 'Ella').note).toBe('Ella: more milk!');
   expect(recorded(app, 'Linnea')).toEqual(before);
 });

@@ -1,6 +1,6 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
 import { Enums } from '@/common/Enums';
@@ -72,7 +72,15 @@ function MilestonePage({
     return (
       <View style={styles.waiting}>
         <BackArrow onPress={onClose} />
-        <ChecklistWaiting hasFailed={detail.hasFailed} onRetry={reload} />
+        {detail.hasFailed ? (
+          <ChecklistWaiting hasFailed onRetry={reload} />
+        ) : (
+          <ActivityIndicator
+            size="large"
+            color={Colors.themeGreen}
+            accessibilityLabel={detailTexts.loading}
+          />
+        )}
       </View>
     );
   }
@@ -87,13 +95,21 @@ function MilestonePage({
 
   return (
     <DetailFrame
-      header={media.length > 0 ? height => <MediaHeader key={media.length} media={media} height={height} /> : undefined}
+      header={
+        media.length > 0
+          ? height => <MediaHeader key={media.length} media={media} height={height} />
+          : undefined
+      }
       chip={<AreaChip area={record.area} />}
       isBusy={loading}
       onBack={onClose}
     >
       <View style={styles.summary}>
-        <Touchable onPress={() => setExplained(true)} accessibilityLabel={PoweredByConst.poweredBy1.title} style={styles.research}>
+        <Touchable
+          onPress={() => setExplained(true)}
+          accessibilityLabel={PoweredByConst.poweredBy1.title}
+          style={styles.research}
+        >
           <DefaultText type={FONT_TYPE.MEDIUM} size={FONT_SIZE.SMALL} color={Colors.themeGreen1}>
             {PoweredByConst.poweredBy1.title}
           </DefaultText>
@@ -143,7 +159,11 @@ function MilestonePage({
       ) : null}
 
       {activities.length > 0 && (
-        <DetailedActivitiesList navigation={navigation} detailedActivities={activities} closeModal={onClose} />
+        <DetailedActivitiesList
+          navigation={navigation}
+          detailedActivities={activities}
+          closeModal={onClose}
+        />
       )}
 
       <View style={styles.section}>
@@ -157,7 +177,11 @@ function MilestonePage({
       </View>
 
       {record.relatedTips && (
-        <TipStrip title={record.relatedTips.title ?? ''} imageUrl={record.relatedTips.imageUrl} color={color} />
+        <TipStrip
+          title={record.relatedTips.title ?? ''}
+          imageUrl={record.relatedTips.imageUrl}
+          color={color}
+        />
       )}
 
       <DetailedMilestoneVideos
@@ -178,7 +202,7 @@ function MilestonePage({
 }
 
 const styles = StyleSheet.create({
-  waiting: { flex: 1 },
+  waiting: { flex: 1, justifyContent: 'center' },
   summary: { gap: 16, alignItems: 'center' },
   section: { gap: 12, paddingHorizontal: 16 },
   research: {

@@ -77,14 +77,22 @@ export function AchievementDate({ childId, record, statusNow, onDay, onSaved }: 
         type={IconType.MaterialIcons}
         name="check-circle"
         size={FONT_SIZE.X_LARGE}
-        color={isPending ? Colors.gray : getColorAccordingToStatus({ status, overdueKind: overdueKind ?? NOT_AVAILABLE })}
+        color={
+          isPending
+            ? Colors.gray
+            : getColorAccordingToStatus({ status, overdueKind: overdueKind ?? NOT_AVAILABLE })
+        }
         style={styles.check}
       />
       <DefaultText type={FONT_TYPE.REGULAR} color={textColor}>
         {achievementPrefix(record)}
       </DefaultText>
       {isAchieved ? (
-        <Touchable onPress={() => setToday(buildDateToSQLFmt(new Date()))} accessibilityLabel={`${texts.change}: ${showValidDate(day)}`} reach={14}>
+        <Touchable
+          onPress={() => setToday(buildDateToSQLFmt(new Date()))}
+          accessibilityLabel={`${texts.change}: ${showValidDate(day)}`}
+          reach={14}
+        >
           {date}
         </Touchable>
       ) : (

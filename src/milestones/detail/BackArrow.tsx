@@ -32,8 +32,10 @@ const styles = StyleSheet.create({
   round: {
     position: 'absolute',
     left: 12,
+    // Above a loader, which Android tells by the elevation alone.
     zIndex: 2,
     elevation: 3,
+    shadowColor: Colors.transparent,
     width: 40,
     height: 40,
     borderRadius: 20,

@@ -26,5 +26,11 @@ export function CategoryPill({ label, color }: { label: string; color: string })
 }
 
 const styles = StyleSheet.create({
-  pill: { flexShrink: 1, alignSelf: 'flex-start', paddingVertical: 4, paddingHorizontal: 10, borderRadius: 22 },
+  pill: {
+    flexShrink: 1,
+    alignSelf: 'flex-start',
+    paddingVertical: 4,
+    paddingHorizontal: 10,
+    borderRadius: 22,
+  },
 });

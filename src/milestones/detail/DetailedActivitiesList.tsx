@@ -2,7 +2,11 @@ import { FlatList, StyleSheet, View } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
 import { Enums } from '@/common/Enums';
-import { type Navigation, navigateToActivities, navigateToDetailActivity } from '@/common/NavigationShortcuts';
+import {
+  type Navigation,
+  navigateToActivities,
+  navigateToDetailActivity,
+} from '@/common/NavigationShortcuts';
 import { DefaultText } from '@/components/DefaultText';
 import { Picture } from '@/components/Picture';
 import { SectionTitle } from '@/components/SectionTitle';
@@ -22,7 +26,11 @@ const { SOCIAL_EMOTIONAL, CHOICES } = Enums.ActivitiesCategory;
 const categoryLabel = (category?: number | null) =>
   category === SOCIAL_EMOTIONAL ? 'Social/Emotional' : (CHOICES[category ?? ''] ?? '');
 
-type Props = { navigation: Navigation; detailedActivities: readonly RelatedActivity[]; closeModal: () => void };
+type Props = {
+  navigation: Navigation;
+  detailedActivities: readonly RelatedActivity[];
+  closeModal: () => void;
+};
 
 /** What a family can do to help a child achieve a milestone. */
 export function DetailedActivitiesList({ navigation, detailedActivities, closeModal }: Props) {

@@ -50,14 +50,23 @@ export function TipStrip({ title, imageUrl, color }: Props) {
         <Picture source={{ uri: imageUrl }} style={styles.picture} />
         {isPageable && (
           <View style={[styles.arrow, { backgroundColor: color.selectedBgCol }]}>
-            <IconComponent type={IconType.MaterialIcons} name="arrow-forward" size={FONT_SIZE.LARGE} color={color.onFill} />
+            <IconComponent
+              type={IconType.MaterialIcons}
+              name="arrow-forward"
+              size={FONT_SIZE.LARGE}
+              color={color.onFill}
+            />
           </View>
         )}
       </Turn>
     </View>
   );
   const rest = (
-    <Touchable onPress={turn} accessibilityLabel={`${text2.trim()} ${detailTexts.tip.previous}`} style={styles.page}>
+    <Touchable
+      onPress={turn}
+      accessibilityLabel={`${text2.trim()} ${detailTexts.tip.previous}`}
+      style={styles.page}
+    >
       <DefaultText style={[styles.words, styles.line]}>{`...${text2.trimStart()}`}</DefaultText>
     </Touchable>
   );
@@ -92,7 +101,14 @@ function Turn({ by, label, children }: { by?: () => void; label: string; childre
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingVertical: 16 },
+  page: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 16,
+    paddingVertical: 16,
+  },
   words: { flex: 1, gap: 4 },
   line: { lineHeight: 20 },
   picture: { width: 84, height: 84, borderRadius: 12 },

@@ -11,4 +11,5 @@ const ofAreas: Readonly<Record<number, string>> = {
 };
 
 /** Articles on an area of development have its colour, all others the app's green. */
-export const getArticleTabColor = (category?: number | null): string => ofAreas[category ?? -1] ?? Colors.themeGreen1;
+export const getArticleTabColor = (category?: number | null): string =>
+  ofAreas[category ?? -1] ?? Colors.themeGreen1;

@@ -13,7 +13,8 @@ type Note = Place & { note: string };
 const keyOf = ({ childId, behaviourId }: Place) => `unsentNote ${childId} ${behaviourId}`;
 
 /** A note that the service doesn't have yet, from an earlier visit of the page. */
-export const unsentNote = (place: Place): Promise<string | null> => storage.getItem(keyOf(place)).catch(() => null);
+export const unsentNote = (place: Place): Promise<string | null> =>
+  storage.getItem(keyOf(place)).catch(() => null);
 
 export async function forgetUnsentNote(place: Place): Promise<void> {
   await storage.removeItem(keyOf(place)).catch(console.error);

@@ -45,13 +45,23 @@ function Explainer({ onClose }: { onClose: () => void }) {
       >
         <View style={styles.header}>
           <Touchable onPress={handlePrevious} accessibilityLabel="Back" style={styles.button}>
-            <IconComponent type={IconType.Entypo} name="chevron-left" size={FONT_SIZE.XX_LARGE} color={Colors.textPrimary} />
+            <IconComponent
+              type={IconType.Entypo}
+              name="chevron-left"
+              size={FONT_SIZE.XX_LARGE}
+              color={Colors.textPrimary}
+            />
           </Touchable>
           <View style={styles.track} accessible accessibilityLabel={`Page ${page} of ${pages.length}`}>
             <Animated.View style={[styles.fill, { width: fill }]} />
           </View>
           <Touchable onPress={onClose} accessibilityLabel="Close" style={styles.button}>
-            <IconComponent type={IconType.Entypo} name="cross" size={FONT_SIZE.XX_LARGE} color={Colors.textPrimary} />
+            <IconComponent
+              type={IconType.Entypo}
+              name="cross"
+              size={FONT_SIZE.XX_LARGE}
+              color={Colors.textPrimary}
+            />
           </Touchable>
         </View>
         <ScrollView key={page} contentContainerStyle={styles.content}>
@@ -62,7 +72,12 @@ function Explainer({ onClose }: { onClose: () => void }) {
           accessibilityLabel={isLast ? 'Done' : 'Next'}
           style={[styles.next, isLast && styles.lastNext]}
         >
-          <IconComponent type={IconType.Entypo} name="chevron-right" size={FONT_SIZE.XX_LARGE} color={Colors.white} />
+          <IconComponent
+            type={IconType.Entypo}
+            name="chevron-right"
+            size={FONT_SIZE.XX_LARGE}
+            color={Colors.white}
+          />
         </Touchable>
       </AnimatableView>
     </Layer>
@@ -93,7 +108,13 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   header: { flexDirection: 'row', alignItems: 'center' },
   button: { width: '20%', height: 56, alignItems: 'center', justifyContent: 'center' },
-  track: { width: '60%', height: 4, borderRadius: 2, overflow: 'hidden', backgroundColor: Colors.borderColor3 },
+  track: {
+    width: '60%',
+    height: 4,
+    borderRadius: 2,
+    overflow: 'hidden',
+    backgroundColor: Colors.borderColor3,
+  },
   fill: { height: '100%', borderRadius: 2, backgroundColor: Colors.themeGreen1 },
   /** The last lines can be scrolled clear of the round button. */
   content: { paddingHorizontal: 24, paddingTop: 24, paddingBottom: 112 },

@@ -12,9 +12,21 @@ export const PoweredByConst = {
     ],
     team: 'Clinical Team',
     clinicTeamList: [
-      { image: photo('amara-osei'), name: 'Dr. Amara Osei', profession: 'Developmental Behavioral Pediatrician' },
-      { image: photo('mateo-rivas'), name: 'Dr. Mateo Rivas', profession: 'Developmental Behavioral Pediatrician' },
-      { image: photo('hannah-lindgren'), name: 'Dr. Hannah Lindgren', profession: 'Developmental Psychologist' },
+      {
+        image: photo('amara-osei'),
+        name: 'Dr. Amara Osei',
+        profession: 'Developmental Behavioral Pediatrician',
+      },
+      {
+        image: photo('mateo-rivas'),
+        name: 'Dr. Mateo Rivas',
+        profession: 'Developmental Behavioral Pediatrician',
+      },
+      {
+        image: photo('hannah-lindgren'),
+        name: 'Dr. Hannah Lindgren',
+        profession: 'Developmental Psychologist',
+      },
       { image: photo('priya-raman'), name: 'Priya Raman', profession: 'Occupational Therapist' },
       { image: photo('tomas-novak'), name: 'Tomás Novák', profession: 'Physical Therapist' },
       { image: photo('jonas-feld'), name: 'Jonas Feld', profession: 'Speech Language Pathologist' },
@@ -39,7 +51,8 @@ export const PoweredByConst = {
       'How much a milestone tells about development as a whole. We judge it by clinical studies and by what our clinical team has seen.',
     highImpact:
       'Others build on these. A delay here can carry over to later steps, and can point to a health or neurological concern.',
-    mediumImpact: 'Children differ more in when they get there, and a delay has less effect on what comes next.',
+    mediumImpact:
+      'Children differ more in when they get there, and a delay has less effect on what comes next.',
     lowImpact: 'Nice to see, but a delay says little about how your child is developing.',
   },
   poweredBy4: {

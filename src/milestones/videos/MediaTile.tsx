@@ -31,9 +31,15 @@ export function MediaTile({ picture, isVideo, name, onPress, onDelete, children 
 
   return (
     <View style={styles.tile}>
-      <Touchable onPress={onPress} accessibilityLabel={`${isVideo ? 'Play' : 'Show'} ${name}`} style={styles.picture}>
+      <Touchable
+        onPress={onPress}
+        accessibilityLabel={`${isVideo ? 'Play' : 'Show'} ${name}`}
+        style={styles.picture}
+      >
         {picture ? <Picture source={{ uri: picture }} style={styles.fill} /> : null}
-        {isVideo && <Picture source={ImagesFile.Milestone.VIDEO_PLAY} resizeMode="contain" style={styles.playMark} />}
+        {isVideo && (
+          <Picture source={ImagesFile.Milestone.VIDEO_PLAY} resizeMode="contain" style={styles.playMark} />
+        )}
       </Touchable>
       {children}
       {onDelete && (
@@ -51,7 +57,13 @@ export function MediaTile({ picture, isVideo, name, onPress, onDelete, children 
 }
 
 const styles = StyleSheet.create({
-  tile: { width: 128, height: 192, borderRadius: 16, overflow: 'hidden', backgroundColor: Colors.themeGreenLight },
+  tile: {
+    width: 128,
+    height: 192,
+    borderRadius: 16,
+    overflow: 'hidden',
+    backgroundColor: Colors.themeGreenLight,
+  },
   picture: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   fill: { position: 'absolute', width: '100%', height: '100%' },
   playMark: { width: 36, height: 36 },

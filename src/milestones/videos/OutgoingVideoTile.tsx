@@ -32,7 +32,11 @@ export function OutgoingVideoTile({ video, onRetry }: { video: OutgoingVideo; on
           {isSending && <ActivityIndicator size="small" color={Colors.themeGreen1} />}
           <DefaultText size={FONT_SIZE.SMALL}>{isSending ? texts.sending : texts.unsent}</DefaultText>
           {!isSending && (
-            <Touchable onPress={onRetry} accessibilityLabel={`${detailTexts.retry}: ${texts.upload}`} reach={8}>
+            <Touchable
+              onPress={onRetry}
+              accessibilityLabel={`${detailTexts.retry}: ${texts.upload}`}
+              reach={8}
+            >
               <DefaultText color={Colors.themeGreen1}>{detailTexts.retry}</DefaultText>
             </Touchable>
           )}

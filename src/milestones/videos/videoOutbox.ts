@@ -40,7 +40,12 @@ type Upload = {
   statusNow: () => Promise<number>;
 };
 
-async function askForTargets({ childId, behaviourId, files, statusNow }: Upload): Promise<UploadTarget[] | undefined> {
+async function askForTargets({
+  childId,
+  behaviourId,
+  files,
+  statusNow,
+}: Upload): Promise<UploadTarget[] | undefined> {
   const behaviourStatus = await statusNow();
   let targets: UploadTarget[] | undefined;
   await trackSave(
@@ -69,7 +74,8 @@ async function saveUpload(upload: Upload): Promise<readonly PickedMedia[]> {
   if (!targets) return upload.files;
   const { unsent, error } = await sendFiles(targets, upload.files);
   if (error !== undefined) showAlert('Error', error);
-  else if (unsent.length < upload.files.length) analyticsClient.track('Milestone media upload', { type: 'Click' });
+  else if (unsent.length < upload.files.length)
+    analyticsClient.track('Milestone media upload', { type: 'Click' });
   return unsent;
 }
 
@@ -93,9 +99,11 @@ export function forgetVideo(forgotten: OutgoingVideo): void {
 
 /** The videos of a milestone that are on their way or couldn't be sent; `onEnd` runs whenever an upload has ended. */
 export function useOutgoingVideos(childId: string, behaviourId: string, onEnd: () => void) {
-  const videos = useSyncExternalStore(listen, () => outbox, () => outbox).filter(
-    video => video.childId === childId && video.behaviourId === behaviourId,
-  );
+  const videos = useSyncExternalStore(
+    listen,
+    () => outbox,
+    () => outbox,
+  ).filter(video => video.childId === childId && video.behaviourId === behaviourId);
   const sending = videos.filter(({ isSending }) => isSending).length;
 
   const formerly = useRef(sending);
