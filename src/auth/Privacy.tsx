@@ -11,6 +11,7 @@ import { Enums } from '@/common/Enums';
 import { usePress } from '@/common/usePress';
 import { ButtonPrimary } from '@/components/ButtonPrimary';
 import { DefaultText } from '@/components/DefaultText';
+import { RadioMark } from '@/components/RadioMark';
 import { Touchable } from '@/components/Touchable';
 import { showAlert } from '@/platform/alert';
 import { nameScreen } from '@/platform/sessionRecording';
@@ -133,7 +134,7 @@ function LockOption({ heading, subtitle, isChosen, onPress, children }: OptionPr
         accessibilityLabel={heading}
         aria-checked={isChosen}
       >
-        <View style={[styles.ring, isChosen && styles.chosenRing]}>{isChosen && <View style={styles.dot} />}</View>
+        <RadioMark isSelected={isChosen} color={Colors.themeRed} />
       </Touchable>
       <View style={styles.words}>
         <DefaultText size={FONT_SIZE.LARGE}>{heading}</DefaultText>
@@ -152,17 +153,6 @@ const styles = StyleSheet.create({
   statement: { lineHeight: 22 },
   option: { flexDirection: 'row', marginLeft: -11 },
   radioArea: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  ring: {
-    width: 22,
-    height: 22,
-    borderRadius: 11,
-    borderWidth: 2,
-    borderColor: Colors.textSecondary,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  chosenRing: { borderColor: Colors.themeRed },
-  dot: { width: 12, height: 12, borderRadius: 6, backgroundColor: Colors.themeRed },
   words: { flex: 1, paddingTop: 12 },
   subtitle: { lineHeight: 20, marginTop: 4 },
   pinRow: { flexDirection: 'row', alignItems: 'center', gap: 16 },

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ChildOption } from '@/child/childOptions';
 import { DefaultText } from '@/components/DefaultText';
 import { Picture } from '@/components/Picture';
+import { RadioMark } from '@/components/RadioMark';
 import { Touchable } from '@/components/Touchable';
 import { hideFromRecording } from '@/platform/sessionRecording';
 import { Colors } from '@/theme/Colors';
@@ -33,9 +34,7 @@ export function RadioButtons({ options, selectedOption, onSelect, label, hasIcon
               aria-checked={isSelected}
               style={styles.area}
             >
-              <View style={[styles.circle, isSelected && styles.selectedCircle]}>
-                {isSelected && <View style={styles.dot} />}
-              </View>
+              <RadioMark isSelected={isSelected} />
               {hasIcon && <Picture source={option.imageUrl} resizeMode="contain" style={styles.icon} />}
               <DefaultText size={FONT_SIZE.LARGE} color={isSelected ? Colors.themeGreen : Colors.textPrimary}>
                 {option.label}
@@ -52,16 +51,5 @@ const styles = StyleSheet.create({
   sideBySide: { flexDirection: 'row', gap: 16 },
   option: { flexShrink: 1 },
   area: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 10, paddingRight: 16 },
-  circle: {
-    width: 22,
-    height: 22,
-    borderRadius: 11,
-    borderWidth: 2,
-    borderColor: Colors.textSecondary,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  selectedCircle: { borderColor: Colors.themeGreen },
-  dot: { width: 12, height: 12, borderRadius: 6, backgroundColor: Colors.themeGreen },
   icon: { width: 40, height: 40 },
 });

@@ -27,6 +27,10 @@ const stepRoutes = [
 
 export const STEP_COUNT = stepRoutes.length;
 
+/** The last step, the plan, ends the personalisation as soon as it is seen. */
+export const isResumable = (route: string): boolean =>
+  (stepRoutes as readonly string[]).slice(0, -1).includes(route);
+
 export const routeAfter = (step: number): string => stepRoutes[step];
 
 /** From the first step the way back leads out of the personalisation. */

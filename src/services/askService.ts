@@ -9,15 +9,16 @@ type Request = Pick<RequestInit, 'method' | 'body'> & { headers?: Record<string,
 export async function askService(address: string, { headers, ...request }: Request = {}): Promise<unknown> {
   const aborter = new AbortController();
   const timer = setTimeout(() => aborter.abort(), REQUEST_TIMEOUT);
+  const call = { ...request, headers: { ...headers, ...(await authorizationHeader()) }, signal: aborter.signal };
   try {
-    const answer = await fetch(address, {
-      ...request,
-      headers: { ...headers, ...(await authorizationHeader()) },
-      signal: aborter.signal,
+    const answer = await fetch(address, call).catch(() => {
+      throw new Error('The service could not be reached. Please check your connection.');
     });
-    return await answer.json();
+    return await answer.json().catch(() => {
+      throw new Error('The service gave no usable answer. Please try again.');
+    });
   } catch (error) {
-    throw aborter.signal.aborted ? new Error('The service did not answer in time.') : error;
+    throw aborter.signal.aborted ? new Error('The service did not answer in time. Please try again.') : error;
   } finally {
     clearTimeout(timer);
   }

@@ -2,6 +2,7 @@ import type { Navigation } from '@/common/NavigationShortcuts';
 import { isEmpty } from '@/common/utils/text';
 import { resumeAnswers, sendAnswer } from '@/onboarding/answerOutbox';
 import { onBoardData, type OnBoardAnswers, type OnBoardStep } from '@/onboarding/onBoardData';
+import { isResumable } from '@/onboarding/stepRoutes';
 import { storage } from '@/platform/storage';
 
 const SCREEN = 'onBoardingScreen';
@@ -10,26 +11,6 @@ const ANSWERS = 'onBoardingAnswer';
 /** Long enough for the parent to see the choice marked. */
 const CHOICE_SHOWN_MS = 300;
 
-const RESUMABLE = new Set([
-  'OnBoarding',
-  'WhatBringToQM',
-  'WhichBestDescribeYou',
-  'DidYouKnow',
-  'BabyPercent',
-  'DevTrendOnboard',
-  'Testimonial',
-  'ShareWithPhysician',
-  'NotificationBestResults',
-  'ThousandActivity',
-  'DevelopmentDelay',
-  'DevelopmentDelayAnswer',
-  'MilesStoneWeekly',
-  'MilesStoneWeeklyAnswer',
-  'RarerodudCovered',
-  'TypicalDevelopment',
-  'OnBoardingSmartDetection',
-]);
-
 const report = (error: unknown) => console.error(error);
 
 /** Takes the parent to the step that was reached before the app was closed. */
@@ -37,7 +18,7 @@ export async function onBoardingScreenNavigation(navigation: Navigation): Promis
   const screen = await storage.getItem(SCREEN).catch(() => null);
   if (isEmpty(screen)) return;
   if (screen === 'WelcomeRarerodud') navigation.navigate(screen);
-  else navigation.navigate('OnBoardingNavigation', { screen: RESUMABLE.has(screen) ? screen : 'OnBoarding' });
+  else navigation.navigate('OnBoardingNavigation', { screen: isResumable(screen) ? screen : 'OnBoarding' });
 }
 
 type StepNavigation = Navigation & { isFocused?: () => boolean };
