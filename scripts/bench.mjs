@@ -1,8 +1,6 @@
 import { spawn } from 'node:child_process';
 import { existsSync, mkdirSync, readdirSync, rmSync, statSync, writeFileSync } from 'node:fs';
-import { createServer } from 'node:http';
-import { readFile } from 'node:fs/promises';
-import { extname, join, resolve } from 'node:path';
+import { join } from 'node:path';
 import { chromium } from 'playwright-core';
 
 import { bin, buildForBrowser, exportFor, findChromium, generate, install, once, root, run } from './tools.mjs';
@@ -34,18 +32,6 @@ async function buildEmptyPage() {
     quiet: true,
     cwd: emptyPage,
   });
-}
-
-const types = { '.js': 'text/javascript', '.html': 'text/html' };
-
-function serve(folder) {
-  const server = createServer(async (request, response) => {
-    const path = request.url === '/' ? '/index.html' : request.url;
-    const body = await readFile(join(folder, resolve('/', path))).catch(() => null);
-    response.writeHead(body ? 200 : 404, { 'Content-Type': types[extname(path)] ?? 'application/octet-stream' });
-    response.end(body ?? '');
-  });
-  return new Promise(done => server.listen(0, () => done({ address: `http://localhost:${server.address().port}`, server })));
 }
 
 /** A phone with a slow processor that opens the page for the first time. */
@@ -106,8 +92,15 @@ await install();
 await generate();
 await Promise.all([buildForBrowser(), once('empty-page', ['package-lock.json', 'scripts/bench.mjs'], buildEmptyPage)]);
 const browser = await chromium.launch({ executablePath: await findChromium() });
-const backend = spawn(bin('tsx'), ['backend/main.ts'], { env: { ...process.env, PORT: '4199' }, stdio: 'ignore' });
-const address = 'http://localhost:4199';
+
+/** Both pages come from the same kind of server, so that only what they bring differs. */
+const serve = (port, env = {}) => {
+  const child = spawn(bin('tsx'), ['backend/main.ts'], { env: { ...process.env, ...env, PORT: port }, stdio: 'ignore' });
+  return { address: `http://localhost:${port}`, stop: () => child.kill() };
+};
+const empty = serve('4198', { DIST: join(emptyPage, 'dist') });
+const backend = serve('4199');
+const { address } = backend;
 
 const post = (path, body) =>
   fetch(address + path, {
@@ -132,7 +125,6 @@ async function startFamily() {
 }
 
 const token = await startFamily();
-const empty = await serve(join(emptyPage, 'dist'));
 
 console.log(`\nProcessor slowed ${SLOWDOWN} times, nothing cached, median of ${RUNS}; in brackets the ratio to the empty page.\n`);
 const least = await measure(browser, empty.address, 'Ready');
@@ -141,8 +133,8 @@ show('signed out', await measure(browser, address, 'Log In'), least);
 show('signed in', await measure(browser, address, 'Milestones', { authToken: JSON.stringify(token) }), least);
 
 await browser.close();
-empty.server.close();
-backend.kill();
+empty.stop();
+backend.stop();
 
 const android = 'node_modules/.cache/bundle-android';
 await exportFor('android', android);

@@ -64,9 +64,22 @@ const sources = ['src', 'assets', 'index.ts', 'app.json', 'babel.config.js', 'me
 export const exportFor = (platform, folder, env = {}) =>
   run(bin('expo'), ['export', '--platform', platform, '--output-dir', folder], { quiet: true, env });
 
+/** With this mark a browser compiles the first script while it arrives, not piece by piece when it runs. */
+function markFirstScript() {
+  const folder = 'dist/_expo/static/js/web';
+  const first = readdirSync(folder).find(name => name.startsWith('index-') && name.endsWith('.js'));
+  const path = join(folder, first);
+  writeFileSync(path, `//# allFunctionsCalledOnLoad\n${readFileSync(path, 'utf8')}`);
+}
+
+async function exportForBrowser() {
+  await exportFor('web', 'dist');
+  markFirstScript();
+}
+
 export async function buildForBrowser() {
-  await once('browser', [...sources, 'public'], () => exportFor('web', 'dist'));
-  if (!existsSync('dist/index.html')) await exportFor('web', 'dist');
+  await once('browser', [...sources, 'public', 'scripts/tools.mjs'], exportForBrowser);
+  if (!existsSync('dist/index.html')) await exportForBrowser();
 }
 
 /** The browser for the journeys: one from a setting, one on the path, or Debian's package. */

@@ -19,6 +19,14 @@ const AuthenticatedNavigation = lazyScreen(
   Loader,
 );
 
+/** What every signed-in start needs, fetched side by side instead of one after the other. */
+const fetchSignedInSide = () =>
+  Promise.allSettled([
+    import('@/app/AuthenticatedNavigation'),
+    import('@/services/recordStore'),
+    import('@/home/DashborardTabNavigation'),
+  ]);
+
 /**
  * Unknown until the stored token has been looked for. From then on only `authHandler` changes it: the
  * log-in screen stores its token before the biometric prompt, and that alone must not open the record.
@@ -37,9 +45,10 @@ export function Navigation() {
   useLogOut(signOuts);
 
   useEffect(() => {
-    void LocalStorage.getAuthToken().then(isStored =>
-      setSession(current => (current !== 'unknown' ? current : isStored ? 'signedIn' : 'signedOut')),
-    );
+    void LocalStorage.getAuthToken().then(isStored => {
+      if (isStored) void fetchSignedInSide();
+      setSession(current => (current !== 'unknown' ? current : isStored ? 'signedIn' : 'signedOut'));
+    });
   }, []);
 
   const authHandler: AuthHandler = (success, token) => {
@@ -57,7 +66,7 @@ export function Navigation() {
       <StatusBar style={isDarkStatusBar ? 'light' : 'dark'} />
       {session === 'signedIn' && <AuthenticatedNavigation authHandler={authHandler} appStatus={appStatus} />}
       {session === 'signedOut' && <UnauthenticatedNavigation authHandler={authHandler} />}
-      {(showLoader || session === 'unknown') && <Loader />}
+      {showLoader && <Loader />}
       {showProgressLoader && <ProgressLoader />}
     </View>
   );
