@@ -52,7 +52,7 @@ export function AgeBracketSelectionUi({
         <Arrow collapsed />
       </Touchable>
       <Sheet open={showAgeGroups} onClose={close} accessibilityLabel={label.trim()}>
-        {showAgeGroups && <OptionsSheet options={getOptions()} onClose={close} />}
+        <OptionsSheet options={getOptions()} onClose={close} />
       </Sheet>
     </>
   );

@@ -36,6 +36,7 @@ export function CustomTabBar({ state, descriptors, navigation, tabContain, tabIt
             aria-selected={isFocused}
             accessibilityLabel={text}
             onPress={() => openTab(route, isFocused)}
+            reach={4}
             style={[styles.tab, isFocused && styles.focusedTab, tabItemContain]}
           >
             <DefaultText

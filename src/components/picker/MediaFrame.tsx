@@ -24,7 +24,7 @@ export function MediaFrame({ children, name, onRemove, isCompact = false }: Prop
         <Touchable
           onPress={onRemove}
           accessibilityLabel={`Remove ${name}`}
-          reach={12}
+          reach={isCompact ? 17 : 12}
           style={isCompact ? MediaPicker.smallDeleteIcon : MediaPicker.deleteIcon}
         >
           <IconComponent

@@ -25,7 +25,8 @@ export function SheetBody({
   keyboardOffset,
   fills,
 }: Props) {
-  const content = <View style={[!noSpace && styles.inset, fills && styles.fill]}>{children}</View>;
+  const shape = [!noSpace && styles.inset, !scrollEnabled && styles.shrinks, fills && styles.fill];
+  const content = <View style={shape}>{children}</View>;
   return (
     <>
       {scrollEnabled ? <SheetScroll keyboardOffset={keyboardOffset}>{content}</SheetScroll> : content}
@@ -40,6 +41,8 @@ export function SheetBody({
 
 const styles = StyleSheet.create({
   inset: { paddingHorizontal: 16 },
+  /** So that a list of its own has an end to scroll to. */
+  shrinks: { flexShrink: 1 },
   fill: { flex: 1 },
   footer: {
     position: 'absolute',
