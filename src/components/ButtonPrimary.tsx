@@ -1,10 +1,14 @@
-import { lazy, Suspense } from 'react';
+import { type ComponentType, lazy, Suspense } from 'react';
 
 import { ButtonFrame, type ButtonProps } from '@/components/ButtonFrame';
 import { Colors } from '@/theme/Colors';
 
-const ButtonRipple = lazy(() =>
-  import('@/components/ButtonRipple').then(module => ({ default: module.ButtonRipple })),
+// Where it can't be loaded, the button does without it.
+const ButtonRipple = lazy<ComponentType>(() =>
+  import('@/components/ButtonRipple').then(
+    module => ({ default: module.ButtonRipple }),
+    () => ({ default: () => null }),
+  ),
 );
 
 type Props = ButtonProps & {

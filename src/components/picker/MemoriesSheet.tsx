@@ -1,14 +1,15 @@
-import { lazy, Suspense, useState } from 'react';
+import { useState } from 'react';
 
+import { lazyScreen } from '@/common/lazyScreen';
 import { ButtonPrimary } from '@/components/ButtonPrimary';
 import { PICKER_TEXTS } from '@/components/picker/pickerTexts';
 import { QMActionSheet } from '@/components/QMActionSheet';
 import type { Memory } from '@/journal/MemoriesAPIs';
 
 // Few parents ever see it, and the memories themselves can be added to with a picker.
-const MemoriesSelectionPopUp = lazy(async () => ({
-  default: (await import('@/journal/MemoriesSelectionPopUp')).MemoriesSelectionPopUp,
-}));
+const MemoriesSelectionPopUp = lazyScreen(() =>
+  import('@/journal/MemoriesSelectionPopUp').then(module => module.MemoriesSelectionPopUp),
+);
 
 type Props = {
   open: boolean;
@@ -37,14 +38,12 @@ export function MemoriesSheet({ open, onClose, isMultimedia, onChosen }: Props) 
 
   return (
     <QMActionSheet open={open} onClose={close} noSpace setHeight RenderFooter={isMultimedia ? confirm : undefined}>
-      <Suspense fallback={null}>
-        <MemoriesSelectionPopUp
-          isMultimedia={isMultimedia}
-          selectedMemories={selectedMemories}
-          setSelectedMemories={setSelectedMemories}
-          onSelectSingleMedia={onChosen}
-        />
-      </Suspense>
+      <MemoriesSelectionPopUp
+        isMultimedia={isMultimedia}
+        selectedMemories={selectedMemories}
+        setSelectedMemories={setSelectedMemories}
+        onSelectSingleMedia={onChosen}
+      />
     </QMActionSheet>
   );
 }
