@@ -29,8 +29,15 @@ export function Picture({ source, style, resizeMode = 'cover', ...props }: Pictu
           alt={props.accessibilityLabel ?? ''}
           draggable={false}
           style={{ ...FILL, objectFit: OBJECT_FIT[resizeMode] }}
-          onLoad={props.onLoad}
-          onError={props.onError}
+          onLoad={({ currentTarget }) => {
+            currentTarget.style.visibility = '';
+            props.onLoad?.();
+          }}
+          // As on phones, what can't be loaded leaves its place empty.
+          onError={({ currentTarget }) => {
+            currentTarget.style.visibility = 'hidden';
+            props.onError?.();
+          }}
         />
       ) : null}
     </View>

@@ -45,5 +45,7 @@ export async function viewFile(path: string, mime?: string): Promise<void> {
   if (!/^(application\/pdf|image\/(png|jpeg|gif|webp)|video\/.+|audio\/.+)$/.test(type)) {
     return saveInBrowser(path, 'file');
   }
-  window.open(URL.createObjectURL(new Blob([blob], { type })), '_blank');
+  const page = URL.createObjectURL(new Blob([blob], { type }));
+  // Long after the press that asked for it, a browser opens no tab.
+  if (!window.open(page, '_blank')) await saveInBrowser(page, 'Report');
 }

@@ -11,8 +11,10 @@ export async function postForm(
 ): Promise<{ status: number }> {
   const form = new FormData();
   Object.entries(fields).forEach(([name, value]) => form.append(name, value));
-  const content = await (await fetch(file.uri)).blob();
-  form.append('file', new Blob([content], { type: file.type }), file.name);
+  const source = await fetch(file.uri);
+  // A kept video that is gone answers with a page of text, which must not be stored in its place.
+  if (!source.ok) throw new Error(`The file can’t be read (${source.status}).`);
+  form.append('file', new Blob([await source.blob()], { type: file.type }), file.name);
 
   return new Promise((resolve, reject) => {
     const request = new XMLHttpRequest();

@@ -4,8 +4,9 @@ export function loadVideo(url: string): Promise<HTMLVideoElement> {
     const video = document.createElement('video');
     video.crossOrigin = 'anonymous';
     video.muted = true;
-    video.preload = 'auto';
-    video.onloadeddata = () => resolve(video);
+    video.preload = 'metadata';
+    // Not the first picture: some browsers load none before the video is played.
+    video.onloadedmetadata = () => resolve(video);
     video.onerror = () => reject(new Error('The video can’t be read.'));
     video.src = url;
   });
