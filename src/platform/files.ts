@@ -1,4 +1,5 @@
 import { File, Paths } from 'expo-file-system';
+import { ToastAndroid } from 'react-native';
 
 import { numberedName, safeFileName } from '@/platform/fileNames';
 import { isIos } from '@/platform/system';
@@ -30,7 +31,8 @@ export async function freeName(folder: string, name: string): Promise<string> {
 }
 
 /**
- * Fetches a photo or video for the user to keep: Android puts it into the gallery, iOS asks where it should go.
+ * Fetches a photo or video for the user to keep: Android puts it into the gallery and says so, iOS asks where it
+ * should go.
  */
 export async function saveToDevice({
   url,
@@ -49,6 +51,7 @@ export async function saveToDevice({
   await Asset.create(path);
   const copy = new File(path);
   if (copy.exists) copy.delete();
+  ToastAndroid.show('Saved to your gallery', ToastAndroid.LONG);
 }
 
 let lastSheet: Promise<void> = Promise.resolve();
