@@ -90,6 +90,7 @@ it.each([
   ['2024-01-31', '2024-03-01', { years: 0, months: 1, days: 1 }],
   ['2020-02-29', '2021-02-28', { years: 1, months: 0, days: 0 }],
   ['2020-02-29', '2024-03-01', { years: 4, months: 0, days: 1 }],
+  ['2020-02-29', '2021-03-29', { years: 1, months: 1, days: 1 }],
   ['2022-12-31', '2024-01-30', { years: 1, months: 0, days: 30 }],
 ])('from %s to %s', (from, to, parts) => {
   expect(dateDiff_YMD(from, to)).toEqual(parts);

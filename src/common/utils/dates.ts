@@ -33,9 +33,9 @@ export function dateDiff_YMD(start: DateValue, end: DateValue = new Date()): Age
   const from = read(start);
   const to = read(end);
   if (!from.isValid() || !to.isValid()) return undefined;
-  const allMonths = to.diff(from, 'month');
   const years = to.diff(from, 'year');
-  return { years, months: allMonths - 12 * years, days: to.diff(from.add(allMonths, 'month'), 'day') };
+  const months = to.diff(from, 'month') - 12 * years;
+  return { years, months, days: to.diff(from.add(years, 'year').add(months, 'month'), 'day') };
 }
 
 export function ageCalculator({ fromDate, toDate }: { fromDate: DateValue; toDate: DateValue }): AgeParts {
