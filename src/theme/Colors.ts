@@ -114,5 +114,3 @@ export const Colors = {
   darkLightGray: '#D9D9D9',
   transparent: 'transparent',
 } as const;
-
-export type ColorName = keyof typeof Colors;
