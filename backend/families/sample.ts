@@ -2,11 +2,11 @@ import type { Family } from '../families';
 import { newInvitation } from '../invite';
 import { CaregiverKind, Gender, NotificationKind, Relation, UserRole } from '../kinds';
 import { portraitPath } from '../portraits';
-import { scenePath } from '../scenes';
 import { newId } from '../state';
 import { newTie } from '../ties';
-import type { Child, Clinic, Notification, State, User } from '../types';
+import type { Child, Notification, State, User } from '../types';
 import { newUser } from '../users';
+import { addClinics } from './clinics';
 import { dayBefore, hoursBefore } from './days';
 import { recordMilestones } from './milestoneAnswers';
 
@@ -88,18 +88,8 @@ function addChildren(state: State, now: Date) {
   };
 }
 
-/** A clinic code is accepted, refused, or none at all like every other text */
 function addCareCircle(state: State, now: Date, children: Child[]): void {
-  const clinic = (name: string, codes: Clinic['codes']): Clinic => {
-    const added = { id: newId(state, 'ClinicType'), name, logo: scenePath('care', 'hospital'), codes };
-    state.clinics.push(added);
-    return added;
-  };
-  const riverside = clinic('Riverside Pediatrics', [{ code: 'RIVER1', refused: false }]);
-  clinic('Harbor Family Clinic', [
-    { code: 'HARBOR', refused: false },
-    { code: 'CLOSED', refused: true },
-  ]);
+  const { riverside } = addClinics(state);
   const ingrid = newUser(state, {
     email: 'ingrid.lindqvist@example.com',
     password,

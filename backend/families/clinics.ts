@@ -1,0 +1,17 @@
+import { scenePath } from '../scenes';
+import { newId } from '../state';
+import type { Clinic, State } from '../types';
+
+/** A clinic code is accepted, refused, or none at all like every other text */
+export function addClinics(state: State): { riverside: Clinic } {
+  const add = (name: string, codes: Clinic['codes']): Clinic => {
+    const clinic = { id: newId(state, 'ClinicType'), name, logo: scenePath('care', 'hospital'), codes };
+    state.clinics.push(clinic);
+    return clinic;
+  };
+  add('Harbor Family Clinic', [
+    { code: 'HARBOR', refused: false },
+    { code: 'CLOSED', refused: true },
+  ]);
+  return { riverside: add('Riverside Pediatrics', [{ code: 'RIVER1', refused: false }]) };
+}
