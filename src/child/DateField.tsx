@@ -41,6 +41,7 @@ export function DateField({ dob, setDob }: Props) {
         value={shown}
         onChange={confirm}
         maximum={today}
+        spinner
         open={today !== ''}
         onClose={() => setToday('')}
         accessibilityLabel={CHILD_TEXTS.dob}

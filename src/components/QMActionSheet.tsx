@@ -30,7 +30,7 @@ export function QMActionSheet({
       {close => (
         <>
           {!sheet.disableClose && !isDeleteAcc && (
-            <Touchable onPress={close} accessibilityLabel="Close" reach={30} style={styles.close}>
+            <Touchable onPress={close} accessibilityLabel="Close" reach={SPACING.NORMAL} style={styles.close}>
               <IconComponent type={IconType.MaterialIcons} name="close" color={Colors.white} />
             </Touchable>
           )}

@@ -13,6 +13,8 @@ export type DatePickerProps = {
   onChange: (day: string) => void;
   minimum?: string;
   maximum?: string;
+  /** Wheels in place of a calendar: quicker for a day that lies years back. */
+  spinner?: boolean;
   open: boolean;
   onClose: () => void;
   accessibilityLabel: string;
@@ -44,6 +46,7 @@ function SystemDialog(props: OpenProps) {
   const open = useEffectEvent(() =>
     DateTimePickerAndroid.open({
       ...calendarProps(props),
+      display: props.spinner ? 'spinner' : 'default',
       onValueChange: (_, date) => confirm(date),
       onDismiss: () => close(),
     }),
@@ -78,7 +81,7 @@ function CalendarSheet(props: OpenProps) {
         <DateTimePicker
           {...start}
           value={date}
-          display="inline"
+          display={props.spinner ? 'spinner' : 'inline'}
           themeVariant="light"
           accentColor={Colors.themeGreen}
           onValueChange={(_, picked) => setDate(picked)}
