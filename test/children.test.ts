@@ -45,8 +45,8 @@ async function fillInMila(page: Page) {
 
 test('a new child is the selected one on the way back to the home, with the photo', async () => {
   const { page, backend } = await openApp({ signedIn: true });
-  // Long enough for the home to have loaded the child without it.
-  backend.backend.control.uploads.push({ give: 'late', ms: 2000 });
+  // Long enough for the parent to have been in the child's profile without it.
+  backend.backend.control.uploads.push({ give: 'late', ms: 4000 });
   await switcher(page, 'Ella').click();
   await fillInMila(page);
   await button(page, 'Done').click();
@@ -58,7 +58,25 @@ test('a new child is the selected one on the way back to the home, with the phot
     dob: '2026-02-28',
     birthPrematureWeek: 35,
   });
+  // The service doesn't have the photo yet, and must not be told that there is none.
+  await button(page, 'Profile of Mila').click();
+  await button(page, 'Save Changes').click();
   await button(page, 'Profile of Mila').locator('img[src*="/store/"]').waitFor();
+});
+
+test('a list of children that can’t be had takes no child off the phone', async () => {
+  const { page, backend } = await openApp({ signedIn: true });
+  const refuse = { operation: 'children', give: 'errors' } as const;
+  await switcher(page, 'Ella').waitFor();
+  backend.backend.control.answers.push(refuse);
+  await page.reload();
+  await switcher(page, 'Ella').waitFor();
+
+  await page.evaluate(() => localStorage.removeItem('child'));
+  backend.backend.control.answers.push(refuse);
+  await page.reload();
+  await button(page, 'Try Again').click();
+  await switcher(page, 'Ella').waitFor();
 });
 
 test('on a bad connection nothing filled in is lost, and no child is created twice', async () => {

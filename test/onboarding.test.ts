@@ -43,6 +43,8 @@ async function addFirstChild(page: Page) {
   await button(page, 'Next: Prematurity').click();
   await page.getByRole('radio', { name: 'No' }).click();
   await button(page, 'Done').click();
+  await page.getByText('Yes, add another child').click();
+  await button(page, 'Back').click();
   await button(page, 'No, continue personalization').click();
 }
 

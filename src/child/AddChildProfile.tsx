@@ -14,9 +14,8 @@ const TITLE_SIZE = FONT_PIXEL_SIZE.XX_LARGE;
 
 /** Two short pages, so that a tired parent sees an end. */
 export function AddChildProfile({ navigation }: { navigation: ChildNavigation }) {
-  const { form, set, page, setPage, onSubmitData } = useAddChild(() =>
-    navigation.navigate('AddAnotherChild', undefined, { pop: true }),
-  );
+  // In the form's place: the way back from there must not lead to an empty form.
+  const { form, set, page, setPage, onSubmitData } = useAddChild(() => navigation.popTo('AddAnotherChild'));
   useWayBack(navigation, page, setPage);
 
   if (page === 'general') {

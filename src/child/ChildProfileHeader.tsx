@@ -5,15 +5,14 @@ import { ImageIconFiles } from '@/assets/Images';
 import { ChildAvatar } from '@/child/ChildAvatar';
 import { fullName, initialsOf } from '@/child/childNames';
 import { ChildrenSheet } from '@/child/ChildrenSheet';
-import { useLoadChildren } from '@/child/selectedChild';
-import { useOnFocus } from '@/common/useOnFocus';
+import { useFreshChildren } from '@/child/useFreshChildren';
 import { childAgeShort, childAgeString } from '@/common/utils/dates';
 import { DefaultText } from '@/components/DefaultText';
 import { Picture } from '@/components/Picture';
 import { Touchable } from '@/components/Touchable';
 import { prematureNote } from '@/home/childAge';
 import { childPicture } from '@/home/childPicture';
-import { useStoreActions, useStoreState } from '@/store/hooks';
+import { useStoreState } from '@/store/hooks';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
@@ -22,16 +21,7 @@ import { FONT_SIZE } from '@/theme/StyleMetrics';
 export function ChildProfileHeader({ isDark = false }: { isDark?: boolean }) {
   const [isListOpen, setListOpen] = useState(false);
   const child = useStoreState(state => state.child);
-  const setShowProgressLoader = useStoreActions(actions => actions.setShowProgressLoader);
-  const loadChildren = useLoadChildren();
-
-  useOnFocus(() => {
-    setShowProgressLoader(true);
-    loadChildren()
-      // What is there stays: the next way here asks again.
-      .catch(() => undefined)
-      .finally(() => setShowProgressLoader(false));
-  });
+  useFreshChildren();
 
   if (!child.id) return null;
 

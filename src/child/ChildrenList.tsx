@@ -21,7 +21,7 @@ type Props = {
   childrenData?: readonly Child[];
   /** The list has done its work: the sheet that holds it should close. */
   onClose?: () => void;
-  /** The service has archived the child or brought it back. */
+  /** The service has archived the child or brought it back: `childrenData` is to say so too. */
   onArchiveChild?: (childId: string, isArchived: boolean) => void;
 };
 
@@ -31,14 +31,9 @@ export function ChildrenList({ childrenData = [], onClose, onArchiveChild }: Pro
   const selectedId = useStoreState(state => state.child.id);
   const { setChild, resetAgeGroup } = useStoreActions(actions => actions);
   const [isArchiveShown, setArchiveShown] = useState(false);
-  /** What has changed since the list was given. */
-  const [archived, setArchived] = useState<Record<string, boolean>>({});
 
-  const children = childrenData.map(child =>
-    child.id in archived ? { ...child, isArchived: archived[child.id] } : child,
-  );
-  const archive = children.filter(child => child.isArchived);
-  const rows = [...children.filter(child => !child.isArchived), ...(isArchiveShown ? archive : [])];
+  const archive = childrenData.filter(child => child.isArchived);
+  const rows = [...childrenData.filter(child => !child.isArchived), ...(isArchiveShown ? archive : [])];
 
   const addChild = () => {
     analyticsClient.track('Add a new child', { type: 'Click' });
@@ -65,7 +60,6 @@ export function ChildrenList({ childrenData = [], onClose, onArchiveChild }: Pro
       mutation: archiveChildMutation,
       input: { childId: id, archive: !isArchived },
       onSuccess: () => {
-        setArchived(changes => ({ ...changes, [id]: !isArchived }));
         setArchiveShown(false);
         onArchiveChild?.(id, !isArchived);
       },

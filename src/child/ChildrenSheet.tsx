@@ -1,14 +1,18 @@
 import { ChildrenList } from '@/child/ChildrenList';
 import { QMActionSheet } from '@/components/QMActionSheet';
-import { useStoreActions, useStoreState } from '@/store/hooks';
+import { useStore, useStoreActions, useStoreState } from '@/store/hooks';
 
 /** The child switcher, as the headers with a child's name open it. */
 export function ChildrenSheet({ open, onClose }: { open: boolean; onClose: () => void }) {
+  const store = useStore();
   const allChild = useStoreState(state => state.allChild) ?? [];
   const setAllChild = useStoreActions(actions => actions.setAllChild);
 
-  const onArchiveChild = (id: string, isArchived: boolean) =>
-    setAllChild(allChild.map(child => (child.id === id ? { ...child, isArchived } : child)));
+  const onArchiveChild = (id: string, isArchived: boolean) => {
+    // As they are now: other children may have changed while the service took its time.
+    const children = store.getState().allChild ?? [];
+    setAllChild(children.map(child => (child.id === id ? { ...child, isArchived } : child)));
+  };
 
   return (
     <QMActionSheet open={open} onClose={onClose} accessibilityLabel="Children">

@@ -4,6 +4,8 @@ import type { Child } from '@/common/types';
 
 export type ChildNavigation = {
   navigate(name: string, params?: object, options?: { pop?: boolean }): void;
+  popTo(name: string): void;
+  goBack(): void;
   setOptions(options: NativeStackNavigationOptions): void;
 };
 

@@ -5,6 +5,7 @@ import type { APIsChildEditChildMutation, UpdateChildInput } from '@/child/__gen
 import { addChildMutation, editChildMutation } from '@/child/ChildAPIs';
 import type { UploadTarget } from '@/common/types';
 import { mutate } from '@/services/GraphqlClient';
+import { requestTexts } from '@/services/requestTexts';
 
 export type SavedChild = { id: string; targets?: readonly UploadTarget[] | null };
 
@@ -32,7 +33,7 @@ function send<M extends MutationParameters & { variables: { input: unknown } }>(
       onSuccess: answer => {
         const payload = payloadOf(answer);
         if (payload?.child) resolve({ id: payload.child.id, targets: payload.fileUploadData });
-        else reject(new NotSaved('The service gave no answer.', false));
+        else reject(new NotSaved(requestTexts.unusable, false));
       },
       onFailure: (message, isRefused) => reject(new NotSaved(message, isRefused)),
     });

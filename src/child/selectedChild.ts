@@ -1,9 +1,7 @@
+import { fetchChildren } from '@/child/fetchChildren';
 import { CHILD } from '@/common/Constants';
 import type { Child } from '@/common/types';
 import { isEmpty } from '@/common/utils/text';
-import type { APIsDashboardChildrenQuery } from '@/library/__generated__/APIsDashboardChildrenQuery.graphql';
-import { childrenQuery } from '@/library/DashboardAPIs';
-import { fetchQuery } from '@/services/GraphqlClient';
 import { LocalStorage } from '@/services/LocalStorage';
 import { useStoreActions, useStore } from '@/store/hooks';
 
@@ -34,8 +32,12 @@ export function useLoadChildren(): () => Promise<Child[]> {
 
   return async () => {
     const userId = store.getState().currentUser?.id;
-    const answer = await fetchQuery<APIsDashboardChildrenQuery>(childrenQuery);
-    const children = (answer.children ?? []).filter(child => child !== null) as Child[];
+    if (isEmpty(store.getState().child)) {
+      // At a start, the last choice shows before the service has answered, and also when it doesn't.
+      const last = childToSelect([], await LocalStorage.getData(CHILD), {});
+      if (last) setChild(last);
+    }
+    const children = await fetchChildren();
     const stored = await LocalStorage.getData(CHILD);
     // Signed out meanwhile: the next person on this phone must not find these children.
     if (store.getState().currentUser?.id !== userId) return [];

@@ -1,16 +1,14 @@
 import { useRef } from 'react';
 
 import type { CreateChildInput } from '@/child/__generated__/APIsChildAddChildMutation.graphql';
+import { fetchChildren } from '@/child/fetchChildren';
 import { createChild, NotSaved, type SavedChild } from '@/child/saveChild';
-import type { APIsDashboardChildrenQuery } from '@/library/__generated__/APIsDashboardChildrenQuery.graphql';
-import { childrenQuery } from '@/library/DashboardAPIs';
-import { fetchQuery } from '@/services/GraphqlClient';
 
 async function findChild({ firstName, lastName, dob }: CreateChildInput): Promise<SavedChild | undefined> {
-  const { children } = await fetchQuery<APIsDashboardChildrenQuery>(childrenQuery);
-  return children?.find(
-    child => child?.firstName === firstName && child?.lastName === lastName && child?.dob === dob,
-  ) as SavedChild | undefined;
+  const children = await fetchChildren();
+  return children.find(
+    child => child.firstName === firstName && (child.lastName ?? '') === lastName && child.dob === dob,
+  );
 }
 
 /**

@@ -48,22 +48,27 @@ export function useSavedChild() {
     if (allChild) setAllChild(allChild.map(other => (other.id === id ? { ...other, ...child } : other)));
   };
 
-  const sendPhoto = async ({ id, name, targets }: Saved, photo: PickedFile) => {
-    const userId = store.getState().currentUser?.id;
+  const sendPhoto = async ({ id, name, targets }: Saved, photo: PickedFile): Promise<boolean> => {
     const isStored = await uploadChildImage(targets, photo);
-    if (isStored || store.getState().currentUser?.id !== userId) return isStored;
-    setUnsentChildPhoto({ childId: id, photo });
-    showAlert(
-      `${name}’s photo is not saved yet`,
-      `It waits in ${name}’s profile. Open the profile and press “Save Changes” to send it again.`,
-    );
-    return false;
+    // Another photo has taken its place, or the parent has signed out.
+    if (store.getState().unsentChildPhotos[id] !== photo) return false;
+    if (isStored) {
+      setUnsentChildPhoto({ childId: id });
+    } else {
+      showAlert(
+        `${name}’s photo is not saved yet`,
+        `It waits in ${name}’s profile. Open the profile and press “Save Changes” to send it again.`,
+      );
+    }
+    return isStored;
   };
 
   return async (saved: Saved) => {
     const { id, photo, isArchived } = saved;
-    setUnsentChildPhoto({ childId: id });
-    const sending = isNewPhoto(photo) ? sendPhoto(saved, photo) : undefined;
+    const newPhoto = isNewPhoto(photo) ? photo : undefined;
+    // A profile opened before the service has the photo must not say that there is none.
+    setUnsentChildPhoto({ childId: id, photo: newPhoto });
+    const sending = newPhoto && sendPhoto(saved, newPhoto);
     // What can't be read now is read by the next screen that lists the children.
     if (!isArchived) await select(id).catch(() => undefined);
     void sending?.then(isStored => (isStored ? showPhoto(id) : undefined)).catch(() => undefined);

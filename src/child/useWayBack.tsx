@@ -9,7 +9,7 @@ import { listenToBackButton } from '@/platform/backButton';
 import { useStoreState } from '@/store/hooks';
 import { Colors } from '@/theme/Colors';
 
-/** From the second page to the first; from there to the home, once there are children to see. */
+/** From the second page to the first; from there to the home, once there are children to see, or to where it was opened. */
 export function useWayBack(
   navigation: ChildNavigation,
   page: AddChildPage,
@@ -19,14 +19,14 @@ export function useWayBack(
   const isFirstPage = page === 'general';
 
   useLayoutEffect(() => {
-    const goBack = () => (isFirstPage ? openHome(navigation) : setPage('general'));
+    const leave = () => (hasHome ? openHome(navigation) : navigation.goBack());
     navigation.setOptions({
-      headerLeft: () =>
-        (hasHome || !isFirstPage) && (
+      headerLeft: ({ canGoBack }) =>
+        (hasHome || canGoBack || !isFirstPage) && (
           <ImageIcon
             source={ImageIconFiles.BACK_BUTTON_ROUND}
             style={{ tintColor: Colors.white }}
-            onPress={goBack}
+            onPress={isFirstPage ? leave : () => setPage('general')}
             accessibilityLabel="Back"
           />
         ),

@@ -1,23 +1,14 @@
 import { useLayoutEffect } from 'react';
 
-import { useOnFocus } from '@/common/useOnFocus';
-import { useLoadChildren } from '@/child/selectedChild';
+import { useFreshChildren } from '@/child/useFreshChildren';
 import { isInSmartDetectionAge } from '@/home/childAge';
 import { useStoreActions, useStoreState } from '@/store/hooks';
 
 /** Brings the children up to date on every way back to the tabs, for the top bar and all tabs at once. */
 export function useChildrenOnFocus() {
   const child = useStoreState(state => state.child);
-  const { setShowProgressLoader, setShowSmartDetection } = useStoreActions(actions => actions);
-  const loadChildren = useLoadChildren();
-
-  useOnFocus(() => {
-    setShowProgressLoader(true);
-    loadChildren()
-      // What is there stays: the next way back asks again.
-      .catch(() => undefined)
-      .finally(() => setShowProgressLoader(false));
-  });
+  const setShowSmartDetection = useStoreActions(actions => actions.setShowSmartDetection);
+  useFreshChildren();
 
   const isYoungEnough = isInSmartDetectionAge(child);
   useLayoutEffect(() => {

@@ -4,7 +4,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { OnBoardingImages } from '@/assets/Images';
 import { useOnFocus } from '@/common/useOnFocus';
-import { openAddChild } from '@/child/childRoutes';
 import { DefaultText } from '@/components/DefaultText';
 import { Picture } from '@/components/Picture';
 import { PillButtonPrimary } from '@/components/PillButtonPrimary';
@@ -42,7 +41,7 @@ export function WelcomeRarerodud() {
           </DefaultText>
           <DefaultText style={OnBoardStyles.onBoardLargeReg}>{texts.subText}</DefaultText>
           <View style={styles.button}>
-            <PillButtonPrimary text={texts.StartPersonalization} onPress={() => openAddChild(navigation)} />
+            <PillButtonPrimary text={texts.StartPersonalization} onPress={() => navigation.replace('AddChild')} />
           </View>
         </ScrollView>
       </LinearGradientCard>

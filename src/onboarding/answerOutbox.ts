@@ -75,5 +75,7 @@ export async function resumeAnswers(): Promise<void> {
   } catch {
     unsent = [];
   }
+  // The parent heard of it when the answers were given.
+  isToldOfDelay = unsent.length > 0;
   await sendUnsent();
 }

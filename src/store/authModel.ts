@@ -4,8 +4,7 @@ import { ALLCHILD, AUTH_TOKEN, CHILD, SESSION_TIMEOUT } from '@/common/Constants
 import type { Child, CurrentUser } from '@/common/types';
 import type { PickedFile } from '@/platform/mediaPicker';
 import { LocalStorage } from '@/services/LocalStorage';
-import type { GetStartedModel } from '@/store/getStartedModel';
-import type { TodaysPlanModel } from '@/store/todaysPlanModel';
+import type { StoreModel } from '@/store/StoreModel';
 
 /** An empty record: not fetched yet. An empty list: fetched, without values. */
 export type RemoteConfig = Record<string, { _value: string }> | [];
@@ -34,7 +33,7 @@ export interface AuthModel {
   /** The selected child; an empty record while there is none. */
   child: Partial<Child>;
   allChild: Child[] | null;
-  /** Photos that did not reach the service, by the child's id; the profile offers them again. */
+  /** Photos that the service does not have yet, by the child's id; the profile shows them and sends them again. */
   unsentChildPhotos: Record<string, PickedFile | undefined>;
   appStatusVal: string;
   showHideOnBoardingScreen: boolean;
@@ -72,7 +71,6 @@ const signedOut = {
   authToken: null,
   sessionTimeout: true,
   showPinModal: false,
-  biometricType: null,
   initialHomeRoute: 'Home',
   isAccountDeleted: false,
   refreshMemories: false,
@@ -85,8 +83,24 @@ const signedOut = {
   allChild: null,
   unsentChildPhotos: {},
   currentUser: null,
-  fcmToken: null,
+  showHideOnBoardingScreen: false,
+  isFirstSession: false,
 } satisfies Partial<AuthModel>;
+
+/** The same for what the other models keep of the family. */
+const emptyCaches: Partial<StoreModel> = {
+  todaysPlanData: [],
+  mchatCompletedToday: false,
+  swycCompletedToday: false,
+  getStartedData: [],
+  notificationsCount: 0,
+  smartPromptData: [],
+  smartDetectionVideoCount: null,
+  showSmartDetection: false,
+  fullLibraryCat: null,
+  proeFullLibraryFilter: null,
+  clinicalTeamData: [],
+};
 
 const set = <Key extends keyof AuthModel>(key: Key) =>
   action<AuthModel, AuthModel[Key]>((state, value) => {
@@ -96,10 +110,10 @@ const set = <Key extends keyof AuthModel>(key: Key) =>
 export const authModel: AuthModel = {
   ...signedOut,
   isBiometricSupported: false,
+  biometricType: null,
+  fcmToken: null,
   remoteConfig: {},
   appStatusVal: '',
-  showHideOnBoardingScreen: false,
-  isFirstSession: false,
 
   setCurrentUser: set('currentUser'),
   fetchCurrentUser: set('refreshCurrentUser'),
@@ -140,13 +154,6 @@ export const authModel: AuthModel = {
   setIsFirstSession: set('isFirstSession'),
 
   resetAuthStore: action(state => {
-    const caches: Pick<TodaysPlanModel, 'todaysPlanData' | 'mchatCompletedToday' | 'swycCompletedToday'> &
-      Pick<GetStartedModel, 'getStartedData'> = {
-      todaysPlanData: [],
-      mchatCompletedToday: false,
-      swycCompletedToday: false,
-      getStartedData: [],
-    };
-    Object.assign(state, signedOut, caches);
+    Object.assign(state, signedOut, emptyCaches);
   }),
 };

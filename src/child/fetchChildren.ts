@@ -1,0 +1,13 @@
+import type { Child } from '@/common/types';
+import type { APIsDashboardChildrenQuery } from '@/library/__generated__/APIsDashboardChildrenQuery.graphql';
+import { childrenQuery } from '@/library/DashboardAPIs';
+import { fetchQuery } from '@/services/GraphqlClient';
+import { requestTexts } from '@/services/requestTexts';
+
+/** The user's children, with the archived ones. */
+export async function fetchChildren(): Promise<Child[]> {
+  const { children } = await fetchQuery<APIsDashboardChildrenQuery>(childrenQuery);
+  // Refused, not empty: the family must not vanish from the phone.
+  if (!children) throw new Error(requestTexts.unusable);
+  return children.filter(child => child !== null) as Child[];
+}

@@ -1,0 +1,31 @@
+import { useLoadChildren } from '@/child/selectedChild';
+import { useOnFocus } from '@/common/useOnFocus';
+import { showAlert } from '@/platform/alert';
+import { useStore, useStoreActions } from '@/store/hooks';
+
+/** Brings the children up to date each time the screen comes to the front. */
+export function useFreshChildren() {
+  const store = useStore();
+  const setShowProgressLoader = useStoreActions(actions => actions.setShowProgressLoader);
+  const loadChildren = useLoadChildren();
+
+  const load = () => {
+    setShowProgressLoader(true);
+    loadChildren()
+      .catch(offerRetry)
+      .finally(() => setShowProgressLoader(false));
+  };
+
+  const offerRetry = (error: Error) => {
+    // With a child on show the parent can go on, and the next way here asks again.
+    if (store.getState().child.id) return;
+    showAlert(
+      'Your children could not be loaded',
+      error.message,
+      [{ text: 'Cancel' }, { text: 'Try Again', onPress: load }],
+      { cancelable: false },
+    );
+  };
+
+  useOnFocus(load);
+}
