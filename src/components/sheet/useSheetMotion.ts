@@ -38,6 +38,8 @@ export function useSheetMotion({ leaving, draggable, close, onGone }: Options) {
     spring(4);
   });
   const slideOut = useEffectEvent(() => {
+    // Taken back before it was laid out, it has nothing to slide.
+    if (!isLaidOut) return onGone();
     const slide = { toValue: height, duration: 200, easing: Easing.in(Easing.quad), useNativeDriver };
     Animated.timing(offset, slide).start(onGone);
   });
