@@ -24,7 +24,8 @@ export function AuthenticatedNavigation({ authHandler, appStatus }: Props) {
   if (!user) return <Loader />;
 
   return (
-    <View style={styles.fill} onStartShouldSetResponderCapture={lock.onTouch}>
+    // In a browser, only pointer events also come from the layers above the screens.
+    <View style={styles.fill} onStartShouldSetResponderCapture={lock.onTouch} onPointerDown={lock.onTouch}>
       <IsRecordCovered value={lock.isCovered}>
         <RootStack authHandler={authHandler} childCount={user.child_count} />
         <RecordCover />

@@ -6,11 +6,12 @@ import type { AuthHandler, CurrentUser } from '@/common/types';
 import { isEmpty } from '@/common/utils/text';
 import { TextConstant } from '@/components/TextConstant';
 import { showAlert } from '@/platform/alert';
+import { listenToAppState } from '@/platform/appState';
 import { LocalStorage } from '@/services/LocalStorage';
 import { mutate } from '@/services/GraphqlClient';
 import { updateProfileMutation } from '@/settings/SettingsOperations';
 import type { apiUpdateProfileMutation } from '@/settings/__generated__/apiUpdateProfileMutation.graphql';
-import { useStoreActions, useStoreState } from '@/store/hooks';
+import { useStoreActions } from '@/store/hooks';
 
 const { NONE, BIOMETRIC, NO_ACTIVATION } = Enums.UserAuthenticationMethods;
 
@@ -35,21 +36,31 @@ export function useInactivityLock({
   const [isAsking, setIsAsking] = useState(false);
   const [authEnable, setAuthEnable] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const refreshCurrentUser = useStoreState(state => state.refreshCurrentUser);
+  const lastTouch = useRef(Infinity);
   const { setIsReview, setIsTellAFriend, setInitialRoute, setChild } = useStoreActions(actions => actions);
 
-  const resetInactivityTimeout = () => {
-    clearTimeout(timer.current);
-    timer.current = setTimeout(() => {
-      setAuthEnable(value => !value);
-      setIsArmed(true);
-    }, IDLE_TIMEOUT_MIN);
+  const arm = () => {
+    setAuthEnable(value => !value);
+    setIsArmed(true);
   };
 
+  const resetInactivityTimeout = () => {
+    lastTouch.current = Date.now();
+    clearTimeout(timer.current);
+    timer.current = setTimeout(arm, IDLE_TIMEOUT_MIN);
+  };
+
+  /** Timers stand still while the phone sleeps. */
+  const onReturn = useEffectEvent(() => {
+    if (Date.now() - lastTouch.current >= IDLE_TIMEOUT_MIN) arm();
+  });
+
+  /** Once a start, whether the user was loaded at the first try or at a later one. */
   const checkLock = useEffectEvent(async (method: number | undefined) => {
+    if (isChecked) return;
     const stored = await LocalStorage.getData(SESSION_TIMEOUT);
     const hasLock = method !== undefined && method !== NONE && method !== NO_ACTIVATION;
-    if (hasLock && stored === 'true' && appStatus && !refreshCurrentUser) setIsArmed(true);
+    if (hasLock && stored === 'true' && appStatus) setIsArmed(true);
     setIsChecked(true);
   });
 
@@ -70,6 +81,7 @@ export function useInactivityLock({
   });
 
   useEffect(() => onUserLoaded(), [user]);
+  useEffect(() => listenToAppState(state => state === 'active' && onReturn()), []);
   useEffect(() => () => clearTimeout(timer.current), []);
 
   const askAgain = () => {
