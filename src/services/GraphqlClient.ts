@@ -1,10 +1,15 @@
 import type { GraphQLTaggedNode, MutationParameters, OperationType } from 'relay-runtime';
 
 import { showAlert } from '@/platform/alert';
+import { requestTexts } from '@/services/requestTexts';
 
-/** The library behind the client is only loaded for the first request. */
-const recordStore = () => import('@/services/recordStore');
+/** The library behind the client is only loaded for the first request, which takes a connection in a browser. */
+const recordStore = () =>
+  import('@/services/recordStore').catch(() => {
+    throw new Error(requestTexts.unreachable);
+  });
 
+/** Fails with a `Failure`: an error that also says whether the service itself has refused. */
 export async function fetchQuery<Q extends OperationType>(
   query: GraphQLTaggedNode,
   variables: Q['variables'] = {},

@@ -1,4 +1,5 @@
 import { authorizationHeader } from '@/services/authorizationHeader';
+import { requestTexts } from '@/services/requestTexts';
 
 /** Long enough for the worst connection; after it the parent gets an answer instead of a loader. */
 const REQUEST_TIMEOUT = 60_000;
@@ -12,13 +13,13 @@ export async function askService(address: string, { headers, ...request }: Reque
   const call = { ...request, headers: { ...headers, ...(await authorizationHeader()) }, signal: aborter.signal };
   try {
     const answer = await fetch(address, call).catch(() => {
-      throw new Error('The service could not be reached. Please check your connection.');
+      throw new Error(requestTexts.unreachable);
     });
     return await answer.json().catch(() => {
-      throw new Error('The service gave no usable answer. Please try again.');
+      throw new Error(requestTexts.unusable);
     });
   } catch (error) {
-    throw aborter.signal.aborted ? new Error('The service did not answer in time. Please try again.') : error;
+    throw aborter.signal.aborted ? new Error(requestTexts.late) : error;
   } finally {
     clearTimeout(timer);
   }

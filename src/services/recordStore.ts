@@ -16,6 +16,7 @@ import {
 
 import { config } from '@/common/config';
 import { askService } from '@/services/askService';
+import { requestTexts } from '@/services/requestTexts';
 
 async function request(operation: RequestParameters, variables: Variables): Promise<GraphQLResponse> {
   const answer = await askService(config.graphqlAddress, {
@@ -23,12 +24,14 @@ async function request(operation: RequestParameters, variables: Variables): Prom
     headers: { 'Content-Type': 'application/json' },
     body: JSON.stringify({ query: operation.text, variables }),
   });
+  const { data, errors } = (answer ?? {}) as { data?: unknown; errors?: readonly unknown[] };
+  if (!data && !errors?.length) throw new Error(requestTexts.unusable);
   return answer as GraphQLResponse;
 }
 
 const environment = new Environment({
   network: Network.create(request),
-  store: new Store(new RecordSource()),
+  store: new Store(new RecordSource(), { gcReleaseBufferSize: 0 }),
 });
 
 /** Nothing subscribes to the record store, so records are let go once an answer has been read. */
@@ -66,11 +69,12 @@ export function runQuery<Q extends OperationType>(
       next: () => resolve(environment.lookup(operation.fragment).data as Q['response']),
       error: (error: Error) => {
         release(operation);
-        reject(new Error(failureOf(error).message));
+        const { message, fromService } = failureOf(error);
+        reject(Object.assign(new Error(message), { fromService }));
       },
       complete: () => {
         release(operation);
-        reject(new Error('The service gave no answer.'));
+        reject(new Error(requestTexts.unusable));
       },
     });
   });
