@@ -3,6 +3,7 @@ import { action, thunk, type Action, type Thunk } from 'easy-peasy';
 import { getcliniciansAPI } from '@/home/HomeMainAPIs';
 import type { HomeMainAPIsCliniciansQuery } from '@/home/__generated__/HomeMainAPIsCliniciansQuery.graphql';
 import { fetchQuery } from '@/services/GraphqlClient';
+import type { StoreModel } from '@/store/StoreModel';
 
 export type Clinician = {
   id: string;
@@ -15,7 +16,7 @@ export type Clinician = {
 export interface ClinicalTeamModel {
   clinicalTeamData: Clinician[];
   setClinicalTeamData: Action<ClinicalTeamModel, Clinician[]>;
-  getClinicalTeamData: Thunk<ClinicalTeamModel>;
+  getClinicalTeamData: Thunk<ClinicalTeamModel, void, unknown, StoreModel>;
 }
 
 export const clinicalTeamModel: ClinicalTeamModel = {
@@ -23,9 +24,11 @@ export const clinicalTeamModel: ClinicalTeamModel = {
   setClinicalTeamData: action((state, team) => {
     state.clinicalTeamData = team;
   }),
-  getClinicalTeamData: thunk(async (actions, _payload, { getState }) => {
-    if (getState().clinicalTeamData.length) return;
+  getClinicalTeamData: thunk(async (actions, _payload, { getStoreState }) => {
+    const { clinicalTeamData, currentUser } = getStoreState();
+    if (clinicalTeamData.length) return;
     const { clinicians } = await fetchQuery<HomeMainAPIsCliniciansQuery>(getcliniciansAPI);
-    if (clinicians?.length) actions.setClinicalTeamData([...clinicians] as Clinician[]);
+    if (!clinicians?.length || getStoreState().currentUser?.id !== currentUser?.id) return;
+    actions.setClinicalTeamData([...clinicians] as Clinician[]);
   }),
 };

@@ -3,6 +3,7 @@ import { action, thunk, type Action, type Thunk } from 'easy-peasy';
 import { getStartedApi } from '@/home/HomeMainAPIs';
 import type { HomeMainAPIsGetStartedQuery } from '@/home/__generated__/HomeMainAPIsGetStartedQuery.graphql';
 import { fetchQuery } from '@/services/GraphqlClient';
+import type { StoreModel } from '@/store/StoreModel';
 
 export type GetStartedItem = NonNullable<
   NonNullable<HomeMainAPIsGetStartedQuery['response']['getStarted']>[number]
@@ -11,7 +12,7 @@ export type GetStartedItem = NonNullable<
 export interface GetStartedModel {
   getStartedData: GetStartedItem[];
   setGetStartedData: Action<GetStartedModel, GetStartedItem[]>;
-  getStartedApiData: Thunk<GetStartedModel, { childId?: string }>;
+  getStartedApiData: Thunk<GetStartedModel, { childId?: string }, unknown, StoreModel>;
 }
 
 export const getStartedModel: GetStartedModel = {
@@ -19,9 +20,10 @@ export const getStartedModel: GetStartedModel = {
   setGetStartedData: action((state, items) => {
     state.getStartedData = items;
   }),
-  getStartedApiData: thunk(async (actions, { childId }) => {
+  getStartedApiData: thunk(async (actions, { childId }, { getStoreState }) => {
     if (!childId) return;
     const { getStarted } = await fetchQuery<HomeMainAPIsGetStartedQuery>(getStartedApi, { childId });
-    if (getStarted?.length) actions.setGetStartedData([...getStarted] as GetStartedItem[]);
+    if (!getStarted?.length || getStoreState().child.id !== childId) return;
+    actions.setGetStartedData([...getStarted] as GetStartedItem[]);
   }),
 };

@@ -4,12 +4,14 @@ import { unreadQuery } from '@/library/DashboardAPIs';
 import type { APIsDashboardUnreadCountQuery } from '@/library/__generated__/APIsDashboardUnreadCountQuery.graphql';
 import { showAlert } from '@/platform/alert';
 import { fetchQuery } from '@/services/GraphqlClient';
+import type { Failure } from '@/services/recordStore';
+import type { StoreModel } from '@/store/StoreModel';
 
 export interface NotificationModel {
   /** Unread notifications. */
   notificationsCount: number;
   setNotificationsCount: Action<NotificationModel, number>;
-  getNotificationCount: Thunk<NotificationModel>;
+  getNotificationCount: Thunk<NotificationModel, void, unknown, StoreModel>;
 }
 
 export const notificationModel: NotificationModel = {
@@ -17,12 +19,16 @@ export const notificationModel: NotificationModel = {
   setNotificationsCount: action((state, count) => {
     state.notificationsCount = count;
   }),
-  getNotificationCount: thunk(async actions => {
+  getNotificationCount: thunk(async (actions, _payload, { getStoreState }) => {
+    const userId = getStoreState().currentUser?.id;
+    const isSignedIn = () => getStoreState().currentUser?.id === userId;
     try {
       const { notificationsCount } = await fetchQuery<APIsDashboardUnreadCountQuery>(unreadQuery);
-      if (notificationsCount != null) actions.setNotificationsCount(notificationsCount);
+      if (notificationsCount != null && isSignedIn()) actions.setNotificationsCount(notificationsCount);
     } catch (error) {
-      showAlert('ERROR', (error as Error).message);
+      // Asked for at every press on a tab: on a bad connection an alert each time would be in the way.
+      const { message, fromService } = error as Failure;
+      if (fromService && isSignedIn()) showAlert('ERROR', message);
     }
   }),
 };

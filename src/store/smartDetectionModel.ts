@@ -4,6 +4,7 @@ import { getVideoPromptQuery, superAnnotateVideoCountQuery } from '@/home/HomeAP
 import type { HomeAPIsGetVideoPromptQuery } from '@/home/__generated__/HomeAPIsGetVideoPromptQuery.graphql';
 import type { HomeAPIsSuperAnnotateVideoCountQuery } from '@/home/__generated__/HomeAPIsSuperAnnotateVideoCountQuery.graphql';
 import { fetchQuery } from '@/services/GraphqlClient';
+import type { StoreModel } from '@/store/StoreModel';
 
 /** The week's prompts as the service gives them. */
 export type SmartPrompts = NonNullable<HomeAPIsGetVideoPromptQuery['response']['getVideoPrompt']> | [];
@@ -15,6 +16,8 @@ export type SmartVideoCount = {
 };
 
 type ForChild = { childId: string };
+/** Answers nothing when another child has been selected meanwhile. */
+type ChildThunk<Answer> = Thunk<SmartDetectionModel, ForChild, unknown, StoreModel, Promise<Answer | undefined>>;
 
 export interface SmartDetectionModel {
   smartPromptData: SmartPrompts;
@@ -24,8 +27,8 @@ export interface SmartDetectionModel {
   setShowSmartDetection: Action<SmartDetectionModel, boolean>;
   setSmartPromptData: Action<SmartDetectionModel, SmartPrompts>;
   setSmartVideoCount: Action<SmartDetectionModel, SmartVideoCount | null>;
-  getSmartDetectionPromptData: Thunk<SmartDetectionModel, ForChild>;
-  getSmartDetectionProcessingCount: Thunk<SmartDetectionModel, ForChild>;
+  getSmartDetectionPromptData: ChildThunk<SmartPrompts>;
+  getSmartDetectionProcessingCount: ChildThunk<SmartVideoCount | null>;
 }
 
 export const smartDetectionModel: SmartDetectionModel = {
@@ -41,17 +44,19 @@ export const smartDetectionModel: SmartDetectionModel = {
   setSmartVideoCount: action((state, count) => {
     state.smartDetectionVideoCount = count;
   }),
-  getSmartDetectionPromptData: thunk(async (actions, variables) => {
+  getSmartDetectionPromptData: thunk(async (actions, variables, { getStoreState }) => {
     const { getVideoPrompt } = await fetchQuery<HomeAPIsGetVideoPromptQuery>(getVideoPromptQuery, variables);
+    if (getStoreState().child.id !== variables.childId) return undefined;
     const prompts: SmartPrompts = getVideoPrompt ?? [];
     actions.setSmartPromptData(prompts);
     return prompts;
   }),
-  getSmartDetectionProcessingCount: thunk(async (actions, variables) => {
+  getSmartDetectionProcessingCount: thunk(async (actions, variables, { getStoreState }) => {
     const { superAnnotateVideoCount } = await fetchQuery<HomeAPIsSuperAnnotateVideoCountQuery>(
       superAnnotateVideoCountQuery,
       variables,
     );
+    if (getStoreState().child.id !== variables.childId) return undefined;
     const count: SmartVideoCount | null = superAnnotateVideoCount ?? null;
     actions.setSmartVideoCount(count);
     return count;
