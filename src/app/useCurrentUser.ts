@@ -57,8 +57,10 @@ export function useCurrentUser(authHandler: AuthHandler): CurrentUser | null {
     void load(() => isCurrent);
     return () => {
       isCurrent = false;
+      // After a log-out no answer comes back here to end it.
+      setShowLoader(false);
     };
-  }, [refreshCurrentUser]);
+  }, [refreshCurrentUser, setShowLoader]);
 
   useDeviceRegistration();
 
@@ -85,7 +87,8 @@ function useDeviceRegistration() {
       mutation: addDeviceMutation,
       input: { deviceRegistrationId: fcmToken },
       onSuccess: () => undefined,
-      onFailure: message => showAlert('Error', message),
+      // Without an answer the parent loses nothing: the next start registers the phone again.
+      onFailure: (message, fromService) => fromService && showAlert('Error', message),
     });
   }, [fcmToken]);
 }

@@ -1,14 +1,14 @@
 import { useEffect, useEffectEvent } from 'react';
 
+import { forgetAll } from '@/services/forgetOnLogOut';
 import { LocalStorage } from '@/services/LocalStorage';
-import { useStore, useStoreActions } from '@/store/hooks';
+import { useStoreActions } from '@/store/hooks';
 
 /**
  * Empties the phone and the store after each sign-out. It runs once the signed-out side is drawn,
  * because that side still reads from the store where to open and what to say.
  */
 export function useLogOut(signOuts: number) {
-  const store = useStore();
   const actions = useStoreActions(all => all);
 
   const logOutHandler = useEffectEvent(async () => {
@@ -16,12 +16,13 @@ export function useLogOut(signOuts: number) {
     LocalStorage.onLogout();
     actions.setChild(null);
     void LocalStorage.clearAllData();
-    void store.persist.clear();
+    // What the store keeps on the phone by itself.
+    actions.swyc.setSywcSequence([]);
     actions.setCurrentUser(null);
     actions.resetAgeGroup();
     actions.setShowClinicInvite(true);
     actions.resetAuthStore();
-    actions.setShowHideOnBoardingScreen(false);
+    forgetAll();
   });
 
   useEffect(() => {

@@ -13,6 +13,7 @@ import { ButtonPrimary } from '@/components/ButtonPrimary';
 import { DefaultText } from '@/components/DefaultText';
 import { IconComponent } from '@/components/IconComponent';
 import { Picture } from '@/components/Picture';
+import { RecordCover } from '@/components/RecordCover';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
 import { FONT_SIZE, IconType } from '@/theme/StyleMetrics';
@@ -22,6 +23,7 @@ export function PinModal({ open, ...props }: PinPadProps & { open: boolean }) {
   return (
     <Modal visible={open} animationType="slide" onRequestClose={props.createPin ? () => props.close() : undefined}>
       {open && <PinPad {...props} />}
+      <RecordCover />
     </Modal>
   );
 }

@@ -9,6 +9,7 @@ import { saveBehaviourResponseMutation } from '@/milestones/MilestoneBehaviourAP
 import { trackSave } from '@/milestones/saves';
 import { showAlert } from '@/platform/alert';
 import { analyticsClient } from '@/services/analyticsClient';
+import { forgetOnLogOut } from '@/services/forgetOnLogOut';
 import { mutate } from '@/services/GraphqlClient';
 
 export type OutgoingVideo = { childId: string; behaviourId: string; file: PickedMedia; isSending: boolean };
@@ -24,6 +25,8 @@ function setOutbox(videos: readonly OutgoingVideo[]) {
   outbox = videos;
   listeners.forEach(tell => tell());
 }
+
+forgetOnLogOut(() => setOutbox([]));
 
 function listen(listener: () => void) {
   listeners.add(listener);
