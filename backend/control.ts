@@ -25,7 +25,7 @@ POST /control/uploads    {"file": "beach.jpg", "give": "refuse", "status": 403}
                            cut       the connection breaks in the middle of the file
 POST /control/vendors    {"remote-config": {"warm_welcome": "true"},
                           "version-check": {"isNeeded": true, "latestVersion": "2.0.0", "storeUrl": "https://…"},
-                          "attribution": {"~referring_link": "https://link.example/articles"}}
+                          "attribution": {"~referring_link": "http://localhost:4000/link/articles"}}
                          What the vendor services answer from now on; what is left out stays.
 GET  /control/requests   every request, upload and vendor post received since the start, in order
 GET  /control/messages   the e-mails and text messages that would have been sent, with their links and codes

@@ -47,7 +47,7 @@ const routes: [path: RegExp, handler: (exchange: Exchange) => void | Promise<voi
   [/^(GET|POST) \/vendor\//, vendors],
   [/^(GET|POST) \/control(\/|$)/, control],
   [/^(GET|POST) \/(reset-password|invitation)$/, pages],
-  [/^GET \/(pages|link)\//, pages],
+  [/^GET \/(pages\/|link\/get-the-app$)/, pages],
   [/./, browserApp],
 ];
 

@@ -36,7 +36,7 @@ test('every tab follows the child chosen in the top bar, also after a restart', 
 });
 
 test('after a log-out nothing of the family is left, and the next person starts with their own children', async () => {
-  const { page } = await openApp({ signedIn: true });
+  const { page, backend } = await openApp({ signedIn: true });
   await chooseChild(page, 'Ella', 'Linnea');
   await button(page, 'Settings').click();
   await button(page, 'Log Out').click();
@@ -50,6 +50,23 @@ test('after a log-out nothing of the family is left, and the next person starts 
   await switcher(page, 'Ella').click();
   await button(page, 'Noah Lindqvist').waitFor();
   expect(await page.getByText('Linnea').count()).toBe(0);
+
+  const { users } = backend.backend.state;
+  const grandmother = users.find(({ firstName }) => firstName === 'Ingrid');
+  await expect.poll(() => grandmother?.deviceIds, 'who gets push notifications on this phone').toHaveLength(1);
+});
+
+test('a link from outside opens its page above the home', async () => {
+  const { page } = await openApp({ signedIn: true });
+  for (const [link, title] of [
+    ['/link/journals', 'JOURNAL TIMELINE'],
+    ['/noti', 'NOTIFICATIONS'],
+  ]) {
+    await page.goto(link);
+    await page.getByRole('heading', { name: title }).waitFor();
+    await page.getByRole('button', { name: /back/i }).click();
+    await page.getByText('What’s new with Ella?').waitFor();
+  }
 });
 
 test('an invitation is a link that the parent passes on; a refused one shares nothing', async () => {

@@ -1,7 +1,7 @@
 import type { LinkingOptions, ParamListBase } from '@react-navigation/native';
 
 import { config } from '@/common/config';
-import { firstReferringParameters, listenToOpenEvents, type OpenEvent } from '@/platform/attribution';
+import { firstReferringParameters, type OpenEvent } from '@/platform/attribution';
 import { storage } from '@/platform/storage';
 import { initialLink, listenToLinks } from '@/platform/system';
 
@@ -30,18 +30,17 @@ export const linking: LinkingOptions<ParamListBase> = {
   prefixes: config.linkHosts.flatMap(host => [`http://${host}/://`, `${host}/`]),
   getInitialURL: async () =>
     (await initialLink()) ?? (await firstReferringParameters().catch(() => undefined))?.$canonical_url ?? null,
-  subscribe: listener => {
-    listenToOpenEvents(keepDeepLink);
-    return listenToLinks(listener);
-  },
+  subscribe: listenToLinks,
   // In a browser the address would otherwise spell out every parameter of the open screens.
   getPathFromState: () => '/',
   config: {
+    // Lies below what a link opens, so that there is a way back.
+    initialRouteName: 'Child',
     screens: {
       Login: 'login',
       Profile: 'users/:id',
       Notifications: 'noti',
-      Child: { path: '/child', screens: { ClinicalDashBoard: '/clinical' } },
+      Child: { path: '/child', initialRouteName: 'Dashboard', screens: { ClinicalDashBoard: '/clinical' } },
     },
   } as LinkingOptions<ParamListBase>['config'],
 };

@@ -1,7 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { checkBiometricSupport } from '@/app/checkBiometricSupport';
+import { keepDeepLink } from '@/app/deepLinks';
 import { isEmpty } from '@/common/utils/text';
+import { listenToOpenEvents } from '@/platform/attribution';
 import { fetchRemoteConfig } from '@/platform/remoteConfig';
 import { storage } from '@/platform/storage';
 import { useStoreActions } from '@/store/hooks';
@@ -28,6 +30,7 @@ export function useStartUp() {
     actions.setSessionTimeout(true);
     void getFeatureFlags();
     void readOnBoardingProgress();
+    listenToOpenEvents(keepDeepLink);
   });
 
   useEffect(() => start(), []);

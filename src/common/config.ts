@@ -1,6 +1,7 @@
 import { defaultHost } from '@/common/defaultHost';
 
 const apiHost: string = process.env.EXPO_PUBLIC_API_HOST ?? defaultHost();
+const localLinks = `${apiHost.replace(/^https?:\/\//, '')}/link`;
 
 /** Every address and key that a build may set, with values that work against the local backend. */
 export const config = {
@@ -14,10 +15,10 @@ export const config = {
   /** The public bucket of the app's own pictures and documents. */
   fileBucket: process.env.EXPO_PUBLIC_FILE_BUCKET ?? `${apiHost}/bucket`,
   storeLink: process.env.EXPO_PUBLIC_STORE_LINK ?? `${apiHost}/link/get-the-app`,
-  /** Hosts of the links that open the app, the test host first. */
+  /** Hosts of the links that open the app, the test host first. Each ends in "link". */
   linkHosts: [
-    process.env.EXPO_PUBLIC_LINK_HOST_TEST ?? 'test.link.example',
-    process.env.EXPO_PUBLIC_LINK_HOST ?? 'link.example',
+    process.env.EXPO_PUBLIC_LINK_HOST_TEST ?? localLinks,
+    process.env.EXPO_PUBLIC_LINK_HOST ?? localLinks,
   ],
   supportEmail: process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? 'support@rarerodud.example',
   videoService: process.env.EXPO_PUBLIC_VIDEO_SERVICE ?? 'https://www.youtube.com',
