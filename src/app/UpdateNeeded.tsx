@@ -1,9 +1,10 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
 import { ButtonPrimary } from '@/components/ButtonPrimary';
 import { DefaultText } from '@/components/DefaultText';
 import { Picture } from '@/components/Picture';
+import { showAlert } from '@/platform/alert';
 import { openSystemLink } from '@/platform/system';
 import type { VersionAnswer } from '@/platform/versionCheck';
 import { Colors } from '@/theme/Colors';
@@ -11,8 +12,11 @@ import { FONT_TYPE } from '@/theme/Fonts';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
 
 export function UpdateNeeded({ updateDetails }: { updateDetails: VersionAnswer }) {
+  const openStore = () =>
+    openSystemLink(updateDetails.storeUrl ?? '').catch((error: Error) => showAlert(error.message));
+
   return (
-    <View style={styles.page}>
+    <ScrollView style={styles.screen} contentContainerStyle={styles.page}>
       <Picture source={ImageIconFiles.FORCE_UPDATE} style={styles.picture} resizeMode="contain" />
       <DefaultText type={FONT_TYPE.BOLD} size={FONT_SIZE.XX_LARGE} style={styles.centred}>
         A New Update Just Landed!
@@ -23,21 +27,15 @@ export function UpdateNeeded({ updateDetails }: { updateDetails: VersionAnswer }
         update to get the latest and greatest for your child!
       </DefaultText>
       <View style={styles.button}>
-        <ButtonPrimary text="Update" onPress={() => void openSystemLink(updateDetails.storeUrl ?? '')} />
+        <ButtonPrimary text="Update" onPress={openStore} />
       </View>
-    </View>
+    </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
-  page: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 16,
-    padding: 24,
-    backgroundColor: Colors.white,
-  },
+  screen: { backgroundColor: Colors.white },
+  page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 24 },
   picture: { width: 260, height: 260 },
   centred: { textAlign: 'center' },
   button: { alignSelf: 'stretch', marginTop: 8 },
