@@ -98,6 +98,7 @@ test('on a bad connection nothing filled in is lost, and no child is created twi
   });
   await button(page, 'Done').click();
   await button(page, 'OK').click();
+  control.answers.push({ operation: 'APIsChildQuery', give: 'errors' });
   await button(page, 'Done').click();
   await page.getByRole('alertdialog', { name: 'Upload failed for some file.' }).waitFor();
   await button(page, 'OK').click();

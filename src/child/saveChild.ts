@@ -3,11 +3,11 @@ import type { GraphQLTaggedNode, MutationParameters } from 'relay-runtime';
 import type { APIsChildAddChildMutation, CreateChildInput } from '@/child/__generated__/APIsChildAddChildMutation.graphql';
 import type { APIsChildEditChildMutation, UpdateChildInput } from '@/child/__generated__/APIsChildEditChildMutation.graphql';
 import { addChildMutation, editChildMutation } from '@/child/ChildAPIs';
-import type { UploadTarget } from '@/common/types';
+import type { Child, UploadTarget } from '@/common/types';
 import { mutate } from '@/services/GraphqlClient';
 import { requestTexts } from '@/services/requestTexts';
 
-export type SavedChild = { id: string; targets?: readonly UploadTarget[] | null };
+export type SavedChild = { child: Child; targets?: readonly UploadTarget[] | null };
 
 export class NotSaved extends Error {
   constructor(
@@ -19,7 +19,7 @@ export class NotSaved extends Error {
   }
 }
 
-type Payload = { child?: { id: string } | null; fileUploadData?: UploadTarget[] | null } | null | undefined;
+type Payload = { child?: Child | null; fileUploadData?: UploadTarget[] | null } | null | undefined;
 
 function send<M extends MutationParameters & { variables: { input: unknown } }>(
   mutation: GraphQLTaggedNode,
@@ -32,7 +32,7 @@ function send<M extends MutationParameters & { variables: { input: unknown } }>(
       input,
       onSuccess: answer => {
         const payload = payloadOf(answer);
-        if (payload?.child) resolve({ id: payload.child.id, targets: payload.fileUploadData });
+        if (payload?.child) resolve({ child: payload.child, targets: payload.fileUploadData });
         else reject(new NotSaved(requestTexts.unusable, false));
       },
       onFailure: (message, isRefused) => reject(new NotSaved(message, isRefused)),

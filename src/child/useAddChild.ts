@@ -18,7 +18,7 @@ export function useAddChild(onAdded: () => void) {
   const [page, setPage] = useState<AddChildPage>('general');
   const createChild = useCreateChild();
   const selectSavedChild = useSavedChild();
-  const { setShowProgressLoader, setShowClinicInvite, resetAgeGroup } = useStoreActions(actions => actions);
+  const { setChild, setShowProgressLoader, setShowClinicInvite, resetAgeGroup } = useStoreActions(actions => actions);
 
   useOnFocus(() => {
     setForm(emptyForm);
@@ -31,8 +31,10 @@ export function useAddChild(onAdded: () => void) {
     setShowProgressLoader(true);
     try {
       const input = createInput(form);
-      const saved = await createChild(input);
-      await selectSavedChild({ ...saved, name: input.firstName ?? '', photo: form.photo });
+      const { child, targets } = await createChild(input);
+      // At once: should its whole record fail to come, what follows must not be recorded for another child.
+      setChild(child);
+      await selectSavedChild({ id: child.id, targets, name: input.firstName ?? '', photo: form.photo });
       setShowClinicInvite(true);
       onAdded();
     } catch (error) {

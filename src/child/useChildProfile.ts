@@ -26,9 +26,10 @@ export function useChildProfile({ child, parentInviteId, onDone }: Options) {
     setShowProgressLoader(true);
     try {
       const input = updateInput(child, form, { isWeightShown: !isGeneralShown, isDobUpdated, parentInviteId });
-      const saved = await updateChild(input);
+      const { targets } = await updateChild(input);
       await selectSavedChild({
-        ...saved,
+        id: child.id,
+        targets,
         name: input.firstName ?? '',
         photo: form.photo,
         isArchived: Boolean(child.isArchived),

@@ -4,7 +4,7 @@ import type { CreateChildInput } from '@/child/__generated__/APIsChildAddChildMu
 import { fetchChildren } from '@/child/fetchChildren';
 import { createChild, NotSaved, type SavedChild } from '@/child/saveChild';
 
-async function findChild({ firstName, lastName, dob }: CreateChildInput): Promise<SavedChild | undefined> {
+async function findChild({ firstName, lastName, dob }: CreateChildInput) {
   const children = await fetchChildren();
   return children.find(
     child => child.firstName === firstName && (child.lastName ?? '') === lastName && child.dob === dob,
@@ -22,7 +22,7 @@ export function useCreateChild(): (input: CreateChildInput) => Promise<SavedChil
     if (mayExist.current) {
       const existing = await findChild(input);
       mayExist.current = false;
-      if (existing) return { id: existing.id };
+      if (existing) return { child: existing };
     }
     try {
       return await createChild(input);

@@ -9,7 +9,7 @@ import { listenToBackButton } from '@/platform/backButton';
 import { useStoreState } from '@/store/hooks';
 import { Colors } from '@/theme/Colors';
 
-/** From the second page to the first; from there to the home, once there are children to see, or to where it was opened. */
+/** From the second page to the first; from there home once there are children to see, else to where it was opened. */
 export function useWayBack(
   navigation: ChildNavigation,
   page: AddChildPage,
