@@ -53,7 +53,7 @@ test('after a log-out nothing of the family is left, and the next person starts 
 
   const { users } = backend.backend.state;
   const grandmother = users.find(({ firstName }) => firstName === 'Ingrid');
-  await expect.poll(() => grandmother?.deviceIds, 'who gets push notifications on this phone').toHaveLength(1);
+  await expect.poll(() => grandmother?.deviceIds).toHaveLength(1);
 });
 
 test('a link from outside opens its page above the home', async () => {

@@ -11,16 +11,25 @@ const options = { keychainAccessible: SecureStore.WHEN_UNLOCKED_THIS_DEVICE_ONLY
  */
 const markOf = (key: string) => `${key}.isProtected`;
 
+/** The system takes its time to encrypt: the request that follows a log-in must not miss the token. */
+const known = new Map<string, string | null>();
+
 export async function getProtected(key: string): Promise<string | null> {
-  return (await storage.getItem(markOf(key))) ? SecureStore.getItemAsync(key, options) : null;
+  if (!known.has(key)) {
+    const stored = (await storage.getItem(markOf(key))) ? await SecureStore.getItemAsync(key, options) : null;
+    if (!known.has(key)) known.set(key, stored);
+  }
+  return known.get(key) ?? null;
 }
 
 export async function setProtected(key: string, text: string): Promise<void> {
+  known.set(key, text);
   await SecureStore.setItemAsync(key, text, options);
   await storage.setItem(markOf(key), 'true');
 }
 
 export async function removeProtected(key: string): Promise<void> {
+  known.set(key, null);
   await storage.removeItem(markOf(key));
   await SecureStore.deleteItemAsync(key, options);
 }
