@@ -62,7 +62,7 @@ export function useCurrentUser(authHandler: AuthHandler): CurrentUser | null {
     };
   }, [refreshCurrentUser, setShowLoader]);
 
-  useDeviceRegistration();
+  useDeviceRegistration(user !== null);
 
   return user;
 }
@@ -79,10 +79,11 @@ function introduce(user: CurrentUser) {
   });
 }
 
-function useDeviceRegistration() {
+/** Waits for the user: with an expired sign-in, the service would refuse the phone with an error of its own. */
+function useDeviceRegistration(isSignedIn: boolean) {
   const fcmToken = useStoreState(state => state.fcmToken);
   useEffect(() => {
-    if (!fcmToken) return;
+    if (!fcmToken || !isSignedIn) return;
     void mutate<AuthenticatedNavigationFcmIdMutation>({
       mutation: addDeviceMutation,
       input: { deviceRegistrationId: fcmToken },
@@ -90,5 +91,5 @@ function useDeviceRegistration() {
       // Without an answer the parent loses nothing: the next start registers the phone again.
       onFailure: (message, fromService) => fromService && showAlert('Error', message),
     });
-  }, [fcmToken]);
+  }, [fcmToken, isSignedIn]);
 }

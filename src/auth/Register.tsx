@@ -123,11 +123,12 @@ export function Register({ onRegisterSuccess }: Props) {
             allowBtnShadow={false}
           />
         </View>
-        <DefaultText type={FONT_TYPE.REGULAR} style={styles.already}>
-          {texts.alreadyAccount}{' '}
-          <DefaultText style={styles.link} onPress={() => navigation.navigate('Login', undefined, { pop: true })}>
-            {texts.logIn}
-          </DefaultText>
+        <DefaultText
+          type={FONT_TYPE.REGULAR}
+          style={styles.already}
+          onPress={() => navigation.navigate('Login', undefined, { pop: true })}
+        >
+          {texts.alreadyAccount} <DefaultText style={styles.link}>{texts.logIn}</DefaultText>
         </DefaultText>
       </FormScreen>
 
