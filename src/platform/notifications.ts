@@ -21,10 +21,14 @@ export type PushHandlers = {
 
 export type LocalNotification = Pick<PushNotification, 'title' | 'message' | 'data'>;
 
-const isLocal = ({ request }: Notification) => (request.trigger as { type?: string } | null)?.type !== 'push';
+type Trigger = { type?: string; payload?: Record<string, unknown> } | null;
 
-function contentOf({ request: { content } }: Notification): LocalNotification {
-  return { title: content.title ?? undefined, message: content.body ?? undefined, data: content.data };
+const isLocal = ({ request }: Notification) => (request.trigger as Trigger)?.type !== 'push';
+
+/** What the service has sent beside the text: Android has it with the content, iOS with the trigger. */
+function contentOf({ request: { content, trigger } }: Notification): LocalNotification {
+  const { aps: _, ...sent } = (trigger as Trigger)?.payload ?? {};
+  return { title: content.title ?? undefined, message: content.body ?? undefined, data: { ...sent, ...content.data } };
 }
 
 /** Asks for the permission; hands on the device's token and each notification, also the one that opened the app. */
