@@ -35,7 +35,7 @@ export function ChildHeader({ childName, onPress }: { childName: string; onPress
 }
 
 const styles = StyleSheet.create({
-  row: { height: 56, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16 },
+  row: { height: 56, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16 },
   side: { width: 24 },
   title: { flex: 1, textAlign: 'center', textTransform: 'uppercase' },
 });

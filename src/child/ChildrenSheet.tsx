@@ -1,4 +1,5 @@
 import { ChildrenList } from '@/child/ChildrenList';
+import { useLoadChildren } from '@/child/selectedChild';
 import { QMActionSheet } from '@/components/QMActionSheet';
 import { useStore, useStoreActions, useStoreState } from '@/store/hooks';
 
@@ -7,11 +8,14 @@ export function ChildrenSheet({ open, onClose }: { open: boolean; onClose: () =>
   const store = useStore();
   const allChild = useStoreState(state => state.allChild) ?? [];
   const setAllChild = useStoreActions(actions => actions.setAllChild);
+  const loadChildren = useLoadChildren();
 
   const onArchiveChild = (id: string, isArchived: boolean) => {
     // As they are now: other children may have changed while the service took its time.
     const children = store.getState().allChild ?? [];
     setAllChild(children.map(child => (child.id === id ? { ...child, isArchived } : child)));
+    // In place of a list still on its way, which doesn't know of the change.
+    loadChildren().catch(() => undefined);
   };
 
   return (

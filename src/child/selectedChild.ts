@@ -5,27 +5,31 @@ import { isEmpty } from '@/common/utils/text';
 import { LocalStorage } from '@/services/LocalStorage';
 import { useStoreActions, useStore } from '@/store/hooks';
 
-/**
- * Which child to select after the children were loaded: the one chosen last, with the record just
- * fetched; without a choice the first of the list. Nothing: the selection stays as it is.
- */
-export function childToSelect(
-  children: Child[],
-  stored: string | null | undefined,
-  selected: Partial<Child>,
-): Partial<Child> | undefined {
-  let chosen: Partial<Child> | null;
+/** The choice that this phone remembers from an earlier start. */
+async function lastChoice(): Promise<Partial<Child> | null> {
   try {
-    chosen = JSON.parse(stored || 'null');
+    return JSON.parse((await LocalStorage.getData(CHILD)) || 'null');
   } catch {
-    return children[0];
+    return null;
   }
-  if (chosen && !isEmpty(chosen)) return children.find(child => child.id === chosen.id) ?? chosen;
-  return isEmpty(selected) ? children[0] : undefined;
+}
+
+/** The selected child as the service has it now; without a choice the first of the list. Nothing: all stays as it is. */
+export function childToSelect(children: Child[], selected: Partial<Child>): Child | undefined {
+  return isEmpty(selected) ? children[0] : children.find(child => child.id === selected.id);
+}
+
+let latestRequest = 0;
+
+/** Nothing when they were asked for again meanwhile: an older answer must not undo a newer one. */
+async function fetchNewestChildren(): Promise<Child[] | undefined> {
+  const request = ++latestRequest;
+  const children = await fetchChildren();
+  return request === latestRequest ? children : undefined;
 }
 
 /** Loads the user's children into the store and keeps the last choice selected. Fails when the service does. */
-export function useLoadChildren(): () => Promise<Child[]> {
+export function useLoadChildren(): () => Promise<void> {
   const store = useStore();
   const setChild = useStoreActions(actions => actions.setChild);
   const setAllChild = useStoreActions(actions => actions.setAllChild);
@@ -33,17 +37,15 @@ export function useLoadChildren(): () => Promise<Child[]> {
   return async () => {
     const userId = store.getState().currentUser?.id;
     if (isEmpty(store.getState().child)) {
-      // At a start, the last choice shows before the service has answered, and also when it doesn't.
-      const last = childToSelect([], await LocalStorage.getData(CHILD), {});
+      // It shows before the service has answered, and also when it doesn't.
+      const last = await lastChoice();
       if (last) setChild(last);
     }
-    const children = await fetchChildren();
-    const stored = await LocalStorage.getData(CHILD);
+    const children = await fetchNewestChildren();
     // Signed out meanwhile: the next person on this phone must not find these children.
-    if (store.getState().currentUser?.id !== userId) return [];
+    if (!children || store.getState().currentUser?.id !== userId) return;
     setAllChild(children);
-    const next = childToSelect(children, stored, store.getState().child);
+    const next = childToSelect(children, store.getState().child);
     if (next) setChild(next);
-    return children;
   };
 }

@@ -1,19 +1,23 @@
+import { useEffect, useState } from 'react';
+
 import { useLoadChildren } from '@/child/selectedChild';
 import { useOnFocus } from '@/common/useOnFocus';
 import { showAlert } from '@/platform/alert';
-import { useStore, useStoreActions } from '@/store/hooks';
+import { useStore, useStoreActions, useStoreState } from '@/store/hooks';
 
 /** Brings the children up to date each time the screen comes to the front. */
 export function useFreshChildren() {
   const store = useStore();
+  const hasChild = useStoreState(state => Boolean(state.child.id));
   const setShowProgressLoader = useStoreActions(actions => actions.setShowProgressLoader);
   const loadChildren = useLoadChildren();
+  const [isLoading, setLoading] = useState(false);
 
   const load = () => {
-    setShowProgressLoader(true);
+    setLoading(true);
     loadChildren()
       .catch(offerRetry)
-      .finally(() => setShowProgressLoader(false));
+      .finally(() => setLoading(false));
   };
 
   const offerRetry = (error: Error) => {
@@ -28,4 +32,14 @@ export function useFreshChildren() {
   };
 
   useOnFocus(load);
+
+  // On a slow connection nobody should wait for what is on show already.
+  const mustWait = isLoading && !hasChild;
+  useEffect(() => {
+    if (!mustWait) return undefined;
+    setShowProgressLoader(true);
+    return () => {
+      setShowProgressLoader(false);
+    };
+  }, [mustWait, setShowProgressLoader]);
 }

@@ -1,4 +1,5 @@
 import { type ChildPhoto, isNewPhoto } from '@/child/childPhoto';
+import { useLoadChildren } from '@/child/selectedChild';
 import { uploadChildImage } from '@/child/uploadChildImage';
 import type { Child, UploadTarget } from '@/common/types';
 import { showAlert } from '@/platform/alert';
@@ -23,7 +24,8 @@ type Saved = {
  */
 export function useSavedChild() {
   const store = useStore();
-  const { setChild, resetAgeGroup, setAllChild, setUnsentChildPhoto } = useStoreActions(actions => actions);
+  const { setChild, resetAgeGroup, setUnsentChildPhoto } = useStoreActions(actions => actions);
+  const loadChildren = useLoadChildren();
 
   const readChild = async (id: string) => {
     const userId = store.getState().currentUser?.id;
@@ -41,26 +43,27 @@ export function useSavedChild() {
   };
 
   const showPhoto = async (id: string) => {
+    if (store.getState().allChild) return loadChildren();
     const child = await readChild(id);
-    if (!child) return;
-    const { child: selected, allChild } = store.getState();
-    if (selected.id === id) setChild(child);
-    if (allChild) setAllChild(allChild.map(other => (other.id === id ? { ...other, ...child } : other)));
+    if (child && store.getState().child.id === id) setChild(child);
   };
 
-  const sendPhoto = async ({ id, name, targets }: Saved, photo: PickedFile): Promise<boolean> => {
+  const sendPhoto = async ({ id, name, targets }: Saved, photo: PickedFile, selecting?: Promise<void>) => {
+    // Until another photo takes its place, or the parent signs out.
+    const isWanted = () => store.getState().unsentChildPhotos[id] === photo;
     const isStored = await uploadChildImage(targets, photo);
-    // Another photo has taken its place, or the parent has signed out.
-    if (store.getState().unsentChildPhotos[id] !== photo) return false;
-    if (isStored) {
-      setUnsentChildPhoto({ childId: id });
-    } else {
+    if (!isWanted()) return;
+    if (!isStored) {
       showAlert(
         `${name}’s photo is not saved yet`,
         `It waits in ${name}’s profile. Open the profile and press “Save Changes” to send it again.`,
       );
+      return;
     }
-    return isStored;
+    // The record on its way may still lack the photo.
+    await selecting;
+    await showPhoto(id);
+    if (isWanted()) setUnsentChildPhoto({ childId: id });
   };
 
   return async (saved: Saved) => {
@@ -68,9 +71,9 @@ export function useSavedChild() {
     const newPhoto = isNewPhoto(photo) ? photo : undefined;
     // A profile opened before the service has the photo must not say that there is none.
     setUnsentChildPhoto({ childId: id, photo: newPhoto });
-    const sending = newPhoto && sendPhoto(saved, newPhoto);
     // What can't be read now is read by the next screen that lists the children.
-    if (!isArchived) await select(id).catch(() => undefined);
-    void sending?.then(isStored => (isStored ? showPhoto(id) : undefined)).catch(() => undefined);
+    const selecting = isArchived ? undefined : select(id).catch(() => undefined);
+    if (newPhoto) void sendPhoto(saved, newPhoto, selecting).catch(() => undefined);
+    await selecting;
   };
 }
