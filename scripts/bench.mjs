@@ -40,17 +40,27 @@ async function open(browser, address, text, stored = {}) {
   const page = await context.newPage();
   const session = await context.newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
-  await page.addInitScript(values => {
-    for (const [key, value] of Object.entries(values)) localStorage.setItem(key, value);
-  }, stored);
-  const scripts = [];
-  page.on('response', response => {
-    if (response.request().resourceType() === 'script') scripts.push(response.body().then(body => body.length, () => 0));
-  });
+  await page.addInitScript(
+    ([values, awaited]) => {
+      for (const [key, value] of Object.entries(values)) localStorage.setItem(key, value);
+      // Noted by the page itself: a question from outside would wait for what the page does next.
+      const observer = new MutationObserver(() => {
+        if (!document.body?.textContent.includes(awaited)) return;
+        observer.disconnect();
+        requestAnimationFrame(() => setTimeout(() => (window.readyAt = performance.now())));
+      });
+      observer.observe(document, { childList: true, subtree: true, characterData: true });
+    },
+    [stored, text],
+  );
   await page.goto(address, { waitUntil: 'commit' });
-  await page.getByText(text, { exact: true }).first().waitFor();
-  const time = await page.evaluate(() => performance.now());
-  const bytes = (await Promise.all(scripts)).reduce((sum, size) => sum + size, 0);
+  const time = await page.waitForFunction(() => window.readyAt).then(handle => handle.jsonValue());
+  const bytes = await page.evaluate(() =>
+    performance
+      .getEntriesByType('resource')
+      .filter(({ initiatorType, startTime }) => initiatorType === 'script' && startTime < window.readyAt)
+      .reduce((sum, { decodedBodySize }) => sum + decodedBodySize, 0),
+  );
   await session.send('HeapProfiler.collectGarbage');
   const { usedSize } = await session.send('Runtime.getHeapUsage');
   return { page, session, context, figures: { time, bytes, memory: usedSize } };

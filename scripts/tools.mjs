@@ -64,17 +64,22 @@ const sources = ['src', 'assets', 'index.ts', 'app.json', 'babel.config.js', 'me
 export const exportFor = (platform, folder, env = {}) =>
   run(bin('expo'), ['export', '--platform', platform, '--output-dir', folder], { quiet: true, env });
 
-/** With this mark a browser compiles the first script while it arrives, not piece by piece when it runs. */
-function markFirstScript() {
-  const folder = 'dist/_expo/static/js/web';
-  const first = readdirSync(folder).find(name => name.startsWith('index-') && name.endsWith('.js'));
-  const path = join(folder, first);
-  writeFileSync(path, `//# allFunctionsCalledOnLoad\n${readFileSync(path, 'utf8')}`);
+/** What the export leaves to do for a quick first screen. */
+function speedUpFirstScreen() {
+  const pages = 'dist/_expo/static/js/web';
+  const script = join(pages, readdirSync(pages).find(name => /^index-.*js$/.test(name)));
+  // With this mark a browser compiles the script while it arrives, not piece by piece when it runs.
+  writeFileSync(script, `//# allFunctionsCalledOnLoad\n${readFileSync(script, 'utf8')}`);
+
+  // The first text waits for this font, which would otherwise be asked for only by the running script.
+  const font = filesBelow('dist/assets').find(path => path.includes('inter-latin-wght-normal')).replace('dist', '');
+  const preload = `<link rel="preload" as="font" type="font/woff2" href="${font}" crossorigin>`;
+  writeFileSync('dist/index.html', readFileSync('dist/index.html', 'utf8').replace('</head>', `${preload}</head>`));
 }
 
 async function exportForBrowser() {
   await exportFor('web', 'dist');
-  markFirstScript();
+  speedUpFirstScreen();
 }
 
 export async function buildForBrowser() {

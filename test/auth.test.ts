@@ -163,3 +163,16 @@ test('when the account cannot be loaded for the biometric prompt, the log-in for
   await button(page, 'Authenticate').click();
   await emailField(page).waitFor({ state: 'detached' });
 });
+
+test('a press on the first screen counts, even before the rest of the app has arrived', async () => {
+  const { page } = await openApp();
+  await page.route('**/Sides-*.js', async route => {
+    await new Promise(done => setTimeout(done, 1500));
+    await route.continue();
+  });
+  await page.reload();
+  await page.getByText('Log In', { exact: true }).click();
+  await page.getByText('Login to Existing Account').waitFor();
+  await page.getByLabel('Back').click();
+  await page.getByText('Create Account', { exact: true }).waitFor();
+});

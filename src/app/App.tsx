@@ -1,23 +1,23 @@
-import { NavigationContainer } from '@react-navigation/native';
 import { createStore, StoreProvider } from 'easy-peasy';
 import { useEffect, useState } from 'react';
-import { LogBox } from 'react-native';
+import { LogBox, StyleSheet, View } from 'react-native';
 
 import { installCrashHandlers } from '@/app/crashHandlers';
-import { linking } from '@/app/deepLinks';
+import { headStart } from '@/app/headStart';
 import { Navigation } from '@/app/Navigation';
 import { UpdateNeeded } from '@/app/UpdateNeeded';
 import { isBetaInstance } from '@/common/utils/appStatus';
 import { preparePush } from '@/platform/engagement';
-import { GestureRoot } from '@/platform/GestureRoot';
 import { startSessionRecording } from '@/platform/sessionRecording';
 import { checkVersion, type VersionAnswer } from '@/platform/versionCheck';
 import { analyticsClient } from '@/services/analyticsClient';
 import { storeModel } from '@/store/StoreModel';
+import { Colors } from '@/theme/Colors';
 import { useAppFonts } from '@/theme/useAppFonts';
 
 installCrashHandlers();
 const store = createStore(storeModel, { name: 'Rarerodud' });
+void headStart.remoteConfig.then(values => store.getActions().setRemoteConfig(values));
 
 const pushChannel = {
   id: isBetaInstance ? 'DemoNotification' : 'ProductionNotificationChannel',
@@ -28,9 +28,11 @@ const pushChannel = {
 
 export function App() {
   const [updateDetails, setUpdateDetails] = useState<VersionAnswer | null>(null);
+  const [isSignedIn, setIsSignedIn] = useState<boolean>();
   const hasFonts = useAppFonts();
 
   useEffect(() => {
+    void headStart.isSignedIn.then(setIsSignedIn);
     if (!isBetaInstance) {
       startSessionRecording();
       analyticsClient.start();
@@ -43,24 +45,20 @@ export function App() {
     );
   }, []);
 
-  if (!hasFonts) return null;
+  if (!hasFonts || isSignedIn === undefined) return <View style={styles.page} />;
 
   return (
-    <GestureRoot>
+    <View style={styles.page}>
       {updateDetails ? (
         <UpdateNeeded updateDetails={updateDetails} />
       ) : (
         <StoreProvider store={store}>
-          <NavigationContainer
-            linking={linking}
-            documentTitle={{ formatter: () => 'Rarerodud Vadezo' }}
-            // A screen above the tab bar leads back to a tab by the tab's name alone.
-            navigationInChildEnabled
-          >
-            <Navigation />
-          </NavigationContainer>
+          <Navigation isSignedIn={isSignedIn} />
         </StoreProvider>
       )}
-    </GestureRoot>
+    </View>
   );
 }
+
+/** The colour of the picture that the system shows at the start, so that nothing flashes after it. */
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.loaderBg } });

@@ -1,41 +1,64 @@
 import { StatusBar } from 'expo-status-bar';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { headStart } from '@/app/headStart';
 import { Loader } from '@/app/Loader';
 import { useAppStatus } from '@/app/useAppStatus';
 import { useLogOut } from '@/app/useLogOut';
 import { usePush } from '@/app/usePush';
 import { useStartUp } from '@/app/useStartUp';
-import { UnauthenticatedNavigation } from '@/auth/UnauthenticatedNavigation';
+import { EntryScreen } from '@/auth/EntryScreen';
 import { lazyScreen } from '@/common/lazyScreen';
 import type { AuthHandler } from '@/common/types';
 import { ProgressLoader } from '@/components/ProgressLoader';
+import { isWeb } from '@/platform/system';
 import { LocalStorage } from '@/services/LocalStorage';
 import { useStoreState } from '@/store/hooks';
 
-const AuthenticatedNavigation = lazyScreen(
-  () => import('@/app/AuthenticatedNavigation').then(module => module.AuthenticatedNavigation),
-  Loader,
-);
+export type SidesProps = {
+  session: 'signedIn' | 'signedOut';
+  authHandler: AuthHandler;
+  appStatus: string;
+  /** What the parent pressed on the first screen before the navigator was there to obey. */
+  earlyPress: EarlyPress;
+  onEarlyPress: (route: EarlyPress) => void;
+};
 
-/** What every signed-in start needs, fetched side by side instead of one after the other. */
-const fetchSignedInSide = () =>
-  Promise.allSettled([
+type EarlyPress = 'Register' | 'Login' | undefined;
+
+/** In a browser the first screen stands and takes presses while the navigator's code is on its way. */
+function FirstScreen({ session, onEarlyPress }: SidesProps) {
+  if (session === 'signedIn') return <Loader />;
+  return isWeb ? <EntryScreen onOpen={onEarlyPress} /> : null;
+}
+
+const Sides = lazyScreen(async () => {
+  if (isWeb) await new Promise(isPainted => requestAnimationFrame(() => setTimeout(isPainted)));
+  return (await import('@/app/Sides')).Sides;
+}, FirstScreen);
+
+/** A signed-in start needs all of these, so they are fetched side by side instead of one after the other. */
+async function fetchSignedInSide() {
+  if (!(await headStart.isSignedIn)) return;
+  await Promise.allSettled([
+    import('@/app/Sides'),
     import('@/app/AuthenticatedNavigation'),
     import('@/services/recordStore'),
     import('@/home/DashborardTabNavigation'),
   ]);
+}
 
-/**
- * Unknown until the stored token has been looked for. From then on only `authHandler` changes it: the
- * log-in screen stores its token before the biometric prompt, and that alone must not open the record.
- */
-type Session = 'unknown' | 'signedIn' | 'signedOut';
+void fetchSignedInSide();
 
-export function Navigation() {
-  const [session, setSession] = useState<Session>('unknown');
+type Props = { /** Whether a token lay on the phone when the app was started. */ isSignedIn: boolean };
+
+export function Navigation({ isSignedIn }: Props) {
+  // From here on only `authHandler` changes it: the log-in screen stores its token before the biometric
+  // prompt, and that alone must not open the record.
+  const [session, setSession] = useState<SidesProps['session']>(isSignedIn ? 'signedIn' : 'signedOut');
   const [signOuts, setSignOuts] = useState(0);
+  const [earlyPress, setEarlyPress] = useState<EarlyPress>();
   const appStatus = useAppStatus();
   const isDarkStatusBar = useStoreState(state => state.isDarkStatusBar);
   const showLoader = useStoreState(state => state.showLoader);
@@ -43,13 +66,6 @@ export function Navigation() {
   useStartUp();
   usePush();
   useLogOut(signOuts);
-
-  useEffect(() => {
-    void LocalStorage.getAuthToken().then(isStored => {
-      if (isStored) void fetchSignedInSide();
-      setSession(current => (current !== 'unknown' ? current : isStored ? 'signedIn' : 'signedOut'));
-    });
-  }, []);
 
   const authHandler: AuthHandler = (success, token) => {
     if (success && token) {
@@ -64,8 +80,13 @@ export function Navigation() {
   return (
     <View style={styles.fill}>
       <StatusBar style={isDarkStatusBar ? 'light' : 'dark'} />
-      {session === 'signedIn' && <AuthenticatedNavigation authHandler={authHandler} appStatus={appStatus} />}
-      {session === 'signedOut' && <UnauthenticatedNavigation authHandler={authHandler} />}
+      <Sides
+        session={session}
+        authHandler={authHandler}
+        appStatus={appStatus}
+        earlyPress={earlyPress}
+        onEarlyPress={setEarlyPress}
+      />
       {showLoader && <Loader />}
       {showProgressLoader && <ProgressLoader />}
     </View>

@@ -1,28 +1,19 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { LogoImg } from '@/assets/Images';
-import { authConst } from '@/auth/authConst';
 import { LandingSlide } from '@/auth/LandingSlide';
 import { landingSlides } from '@/auth/landingSlides';
-import type { SignedOutNavigation } from '@/auth/SignedOutRoutes';
-import { useOnFocus } from '@/common/useOnFocus';
-import { config } from '@/common/config';
+import type { EntryProps } from '@/auth/SignedOutRoutes';
 import { ButtonPrimary } from '@/components/ButtonPrimary';
 import { CardCarousel } from '@/components/CardCarousel';
 import { Picture } from '@/components/Picture';
-import { showAlert } from '@/platform/alert';
-import { nameScreen } from '@/platform/sessionRecording';
-import { useStoreActions, useStoreState } from '@/store/hooks';
 import { Colors } from '@/theme/Colors';
 
-export function LandingScreen() {
-  const navigation = useNavigation<SignedOutNavigation>();
+export function LandingScreen({ onOpen }: EntryProps) {
   const { top, bottom } = useSafeAreaInsets();
   const [background, setBackground] = useState(landingSlides[0].bgColor);
-  useArrival();
 
   return (
     <ScrollView
@@ -43,27 +34,11 @@ export function LandingScreen() {
       </View>
       <View style={[styles.panel, { paddingBottom: 24 + bottom }]}>
         <Picture source={LogoImg.LOGO} style={styles.logo} resizeMode="contain" accessibilityLabel="Rarerodud Vadezo" />
-        <ButtonPrimary text="Create Account" onPress={() => navigation.navigate('Register')} />
-        <ButtonPrimary text="Log In" hasOutline onPress={() => navigation.navigate('Login')} />
+        <ButtonPrimary text="Create Account" onPress={() => onOpen('Register')} />
+        <ButtonPrimary text="Log In" hasOutline onPress={() => onOpen('Login')} />
       </View>
     </ScrollView>
   );
-}
-
-/** Also tells a user who has just deleted the account that it is gone. */
-function useArrival() {
-  const isAccountDeleted = useStoreState(state => state.isAccountDeleted);
-  const { setIsAccountDeleted, setStatusBarStyle } = useStoreActions(actions => actions);
-
-  useOnFocus(() => {
-    setStatusBarStyle(false);
-    nameScreen('Welcome');
-    if (!isAccountDeleted) return;
-    // The sign-out under way clears the flag before the time is up; the user is told all the same.
-    const { title, message } = authConst.accountDeleted;
-    const button = { text: 'OK', onPress: () => setIsAccountDeleted(false) };
-    setTimeout(() => showAlert(title, message(config.supportEmail), [button], { cancelable: false }), 1000);
-  });
 }
 
 const styles = StyleSheet.create({

@@ -9,3 +9,6 @@ export type SignedOutRoutes = {
 };
 
 export type SignedOutNavigation = NativeStackNavigationProp<SignedOutRoutes>;
+
+/** The first screen leads to one of these. */
+export type EntryProps = { onOpen: (route: 'Register' | 'Login') => void };

@@ -1,12 +1,11 @@
+import { useNavigation } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
 
-import { Loader } from '@/app/Loader';
-import { LandingScreen } from '@/auth/LandingScreen';
+import { EntryScreen } from '@/auth/EntryScreen';
 import { Login } from '@/auth/Login';
-import type { SignedOutRoutes } from '@/auth/SignedOutRoutes';
-import { isConfigPending, isWarmWelcome } from '@/auth/warmWelcome';
-import { WelcomeScreen } from '@/auth/WelcomeScreen';
+import type { SignedOutNavigation, SignedOutRoutes } from '@/auth/SignedOutRoutes';
+import { useArrival } from '@/auth/useArrival';
 import { lazyScreen } from '@/common/lazyScreen';
 import { navOptions } from '@/common/navOptions';
 import type { AuthHandler } from '@/common/types';
@@ -53,7 +52,7 @@ export function UnauthenticatedNavigation({ authHandler }: { authHandler: AuthHa
 }
 
 function Home() {
-  const remoteConfig = useStoreState(state => state.remoteConfig);
-  if (isConfigPending(remoteConfig)) return <Loader />;
-  return isWarmWelcome(remoteConfig) ? <WelcomeScreen /> : <LandingScreen />;
+  const navigation = useNavigation<SignedOutNavigation>();
+  useArrival();
+  return <EntryScreen onOpen={route => navigation.navigate(route)} />;
 }

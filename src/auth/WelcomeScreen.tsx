@@ -1,16 +1,13 @@
-import { useNavigation } from '@react-navigation/native';
 import { Dimensions, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Welcome } from '@/assets/Images';
-import type { SignedOutNavigation } from '@/auth/SignedOutRoutes';
-import { useOnFocus } from '@/common/useOnFocus';
+import type { EntryProps } from '@/auth/SignedOutRoutes';
 import { DefaultText } from '@/components/DefaultText';
 import { Picture } from '@/components/Picture';
 import { PillButtonPrimary } from '@/components/PillButtonPrimary';
 import { TextConstant } from '@/components/TextConstant';
 import { Gradient } from '@/platform/Gradient';
-import { useStoreActions } from '@/store/hooks';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
@@ -24,11 +21,8 @@ const background = [
 ] as const;
 const texts = TextConstant.WelcomeText;
 
-export function WelcomeScreen() {
-  const navigation = useNavigation<SignedOutNavigation>();
+export function WelcomeScreen({ onOpen }: EntryProps) {
   const { top, bottom } = useSafeAreaInsets();
-  const setStatusBarStyle = useStoreActions(actions => actions.setStatusBarStyle);
-  useOnFocus(() => setStatusBarStyle(true));
 
   return (
     <Gradient stops={background} style={styles.screen}>
@@ -41,14 +35,14 @@ export function WelcomeScreen() {
           {texts.description}
         </DefaultText>
         <View style={styles.buttons}>
-          <PillButtonPrimary text={texts.getStarted} fontSize={16} onPress={() => navigation.navigate('Register')} />
+          <PillButtonPrimary text={texts.getStarted} fontSize={16} onPress={() => onOpen('Register')} />
           <PillButtonPrimary
             text={texts.logIn}
             fontSize={16}
             hasOutline
             outlineTextClr={Colors.white}
             outlineBorderColor={Colors.white}
-            onPress={() => navigation.navigate('Login')}
+            onPress={() => onOpen('Login')}
           />
         </View>
       </ScrollView>

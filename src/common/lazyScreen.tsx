@@ -11,7 +11,7 @@ import { Colors } from '@/theme/Colors';
  */
 export function lazyScreen<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
-  Waiting: ComponentType = Blank,
+  Waiting: ComponentType<Props> = Blank,
 ): ComponentType<Props> {
   let loaded: ComponentType<Props> | undefined;
 
@@ -35,7 +35,7 @@ export function lazyScreen<Props extends object>(
     }, [Screen, hasFailed]);
 
     if (Screen) return <Screen {...props} />;
-    return hasFailed ? <Unreachable onRetry={() => setHasFailed(false)} /> : <Waiting />;
+    return hasFailed ? <Unreachable onRetry={() => setHasFailed(false)} /> : <Waiting {...props} />;
   };
 }
 

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AccessibilityInfo, StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { lazyScreen } from '@/common/lazyScreen';
 import { nextIsDone } from '@/components/carousel/nextIsDone';
 import {
   type Move,
@@ -8,7 +9,6 @@ import {
   SnapScroll,
   type SnapScrollHandle,
 } from '@/components/carousel/SnapScroll';
-import { StackedCards } from '@/components/carousel/StackedCards';
 import { DefaultText } from '@/components/DefaultText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/theme/Colors';
@@ -38,6 +38,11 @@ type Props<Entry> = {
 };
 
 const restBetweenSwipes = 8000;
+
+/** Few carousels stack their cards; the first screen's must not bring the code for it. */
+const StackedCards = lazyScreen(() =>
+  import('@/components/carousel/StackedCards').then(module => module.StackedCards),
+) as unknown as typeof SnapScroll;
 
 export function CardCarousel<Entry>({
   entries = [],

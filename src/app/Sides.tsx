@@ -1,0 +1,34 @@
+import { NavigationContainer, type ParamListBase, useNavigationContainerRef } from '@react-navigation/native';
+
+import { linking } from '@/app/deepLinks';
+import { Loader } from '@/app/Loader';
+import type { SidesProps } from '@/app/Navigation';
+import { UnauthenticatedNavigation } from '@/auth/UnauthenticatedNavigation';
+import { lazyScreen } from '@/common/lazyScreen';
+
+const AuthenticatedNavigation = lazyScreen(
+  () => import('@/app/AuthenticatedNavigation').then(module => module.AuthenticatedNavigation),
+  Loader,
+);
+
+/** The signed-in or the signed-out side, with what both need to move between screens. */
+export function Sides({ session, authHandler, appStatus, earlyPress }: SidesProps) {
+  const navigation = useNavigationContainerRef<ParamListBase>();
+
+  return (
+    <NavigationContainer
+      ref={navigation}
+      linking={linking}
+      documentTitle={{ formatter: () => 'Rarerodud Vadezo' }}
+      // A screen above the tab bar leads back to a tab by the tab's name alone.
+      navigationInChildEnabled
+      onReady={() => earlyPress && navigation.navigate(earlyPress)}
+    >
+      {session === 'signedIn' ? (
+        <AuthenticatedNavigation authHandler={authHandler} appStatus={appStatus} />
+      ) : (
+        <UnauthenticatedNavigation authHandler={authHandler} />
+      )}
+    </NavigationContainer>
+  );
+}
