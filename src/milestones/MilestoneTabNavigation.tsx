@@ -8,6 +8,7 @@ import { CustomTabBar } from '@/components/CustomTabBar';
 import { EmptyStateMilestones } from '@/milestones/EmptyStateMilestones';
 import { MilestoneJourneyTab } from '@/milestones/journey/MilestoneJourneyTab';
 import { MilestonesChecklistTab } from '@/milestones/MilestonesChecklistTab';
+import { tabPages } from '@/platform/tabPages';
 import { useStoreState } from '@/store/hooks';
 import { Colors } from '@/theme/Colors';
 
@@ -37,7 +38,12 @@ export function MilestoneTabNavigation() {
           <CustomTabBar {...props} />
         </View>
       )}
-      screenOptions={{ lazy: true, sceneStyle: styles.scene }}
+      screenOptions={({ navigation }) => ({
+        lazy: true,
+        swipeEnabled: tabPages.slide,
+        animationEnabled: tabPages.slide,
+        sceneStyle: [styles.scene, !navigation.isFocused() && tabPages.resting],
+      })}
     >
       <Tab.Screen name="Checklist" component={MilestonesChecklistTab} initialParams={{ overdueScroll: false }} />
       <Tab.Screen name="Journey" component={MilestoneJourneyTab} />

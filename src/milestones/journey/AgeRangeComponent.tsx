@@ -1,13 +1,12 @@
-import { StyleSheet, View } from 'react-native';
-import Svg, { G, Path, Text } from 'react-native-svg';
-
 import { convertDaysToMonths_Days } from '@/common/utils/dates';
 import { JourneyState } from '@/milestones/journey/JourneyState';
 import { rangeMapper } from '@/milestones/journey/rangeMapper';
+import { Shapes } from '@/milestones/journey/Shapes';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
 
+const { Svg, G, Path, Text } = Shapes;
 const { SOMETIMES, FREQUENTLY, OVERDUE_SOMETIMES, OVERDUE_UNCHECKED, OVERDUE_FREQUENTLY } = JourneyState;
 
 const markerColors: Readonly<Record<number, string>> = {
@@ -16,6 +15,9 @@ const markerColors: Readonly<Record<number, string>> = {
   [OVERDUE_SOMETIMES]: Colors.journeyStateOrange,
   [OVERDUE_FREQUENTLY]: Colors.mileOverdueLabelColor,
 };
+
+/** The drawing keeps room for the marker at both ends; the bar itself stands under the words. */
+const bar = { marginLeft: -12, marginRight: -12 };
 
 type Props = {
   /** The typical age in months */
@@ -33,8 +35,7 @@ export function AgeRangeComponent({ ageStart, ageEnd, actualAge, state }: Props)
   const hasMarker = markerColor && typeof actualAge === 'number' && actualAge >= 0;
 
   return (
-    <View shouldRasterizeIOS style={styles.bar}>
-      <Svg width={170} height={51} viewBox="0 0 150 51">
+      <Svg width={170} height={51} viewBox="-10 0 170 51" style={bar}>
         <G stroke={color} strokeLinecap="round">
           <Path d="M4 11.5H147" strokeWidth={2.5} />
           <Path d="M33.5 11.5H118.5" strokeWidth={6} />
@@ -50,7 +51,6 @@ export function AgeRangeComponent({ ageStart, ageEnd, actualAge, state }: Props)
         </G>
         {hasMarker && <Marker ageStart={ageStart} ageEnd={ageEnd} actualAge={actualAge} color={markerColor} />}
       </Svg>
-    </View>
   );
 }
 
@@ -66,14 +66,9 @@ function Marker({ ageStart, ageEnd, actualAge, color }: MarkerProps) {
         strokeWidth={2}
         strokeLinejoin="round"
       />
-      <Text x={1.4} y={44.6} fontSize={10} fontFamily={FONT_TYPE.MEDIUM}>
+      <Text x={21} y={44.6} textAnchor="middle" fontSize={10} fontFamily={FONT_TYPE.MEDIUM}>
         {`${totalMonths}m ${days}d`}
       </Text>
     </G>
   );
 }
-
-const styles = StyleSheet.create({
-  /** The drawing keeps room for the marker at both ends; the bar itself stands under the words. */
-  bar: { marginHorizontal: -12 },
-});

@@ -1,8 +1,8 @@
-import { Path, Text } from 'react-native-svg';
-
+import { Shapes } from '@/milestones/journey/Shapes';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
 
+const { Path, Text } = Shapes;
 const LEFT = 6;
 const marks = (heights: number[], length: number) => heights.map(y => `M${LEFT} ${y}h${length}`).join('');
 

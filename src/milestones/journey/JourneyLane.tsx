@@ -1,35 +1,39 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
 
 import { DefaultText } from '@/components/DefaultText';
 import '@/components/focusRing';
 import { AgeRangeComponent } from '@/milestones/journey/AgeRangeComponent';
 import { AgeScaleComponent } from '@/milestones/journey/AgeScaleComponent';
+import type { JourneyRow } from '@/milestones/journey/buildJourney';
 import { JourneyNode } from '@/milestones/journey/JourneyNode';
-import type { JourneyRow } from '@/milestones/journey/journeyRows';
 import { JourneyState } from '@/milestones/journey/JourneyState';
 import { stateTexts } from '@/milestones/journey/journeyTexts';
 import { connectorPath, type Lane, laneOf } from '@/milestones/journey/lanes';
 import { ROW_HEIGHT } from '@/milestones/journey/mapLayout';
 import { hasNodePicture, NodePicture } from '@/milestones/journey/NodePicture';
 import { RippleEffect } from '@/milestones/journey/RippleEffect';
+import { Shapes } from '@/milestones/journey/Shapes';
+import { selfContained } from '@/platform/longLists';
 import { analyticsClient } from '@/services/analyticsClient';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
 
+const { Svg, Path } = Shapes;
 const WIDTH = 394;
+const drawing = { position: 'absolute' } as const;
 
 type Props = {
   item: JourneyRow;
+  top: number;
   /** How much of the row's width the screen shows */
   width: number;
   onShowDetailsModal: (id: string) => void;
 };
 
 /** One milestone of the map in the lane of its area, with the way down to the next one. */
-export const JourneyLane = memo(function JourneyLane({ item, width, onShowDetailsModal }: Props) {
+export const JourneyLane = memo(function JourneyLane({ item, top, width, onShowDetailsModal }: Props) {
   const lane = laneOf(item.category);
   const isOverdue = item.state === JourneyState.OVERDUE_UNCHECKED;
 
@@ -41,28 +45,24 @@ export const JourneyLane = memo(function JourneyLane({ item, width, onShowDetail
         onMilestoneClick();
         onShowDetailsModal(item.id);
       }}
-      style={styles.row}
+      style={[styles.row, { top }]}
     >
       {item.isTop10 && <RippleEffect leftSpaceVal={lane.center - 30} stateVal={item.state} />}
-      <View shouldRasterizeIOS style={styles.drawing}>
-        <Svg width={WIDTH} height={ROW_HEIGHT}>
-          <AgeScaleComponent ageStart={item.ageStart} ageEnd={item.ageEnd} />
-          <Path
-            {...connectorLook(item.state)}
-            d={connectorPath(lane, item.nextCategory)}
-            fill="none"
-            strokeLinecap="round"
-          />
-          <JourneyNode state={item.state} center={lane.center} />
-        </Svg>
-      </View>
+      <Svg width={WIDTH} height={ROW_HEIGHT} style={drawing}>
+        <AgeScaleComponent ageStart={item.ageStart} ageEnd={item.ageEnd} />
+        <Path
+          {...connectorLook(item.state)}
+          d={connectorPath(lane, item.nextCategory)}
+          fill="none"
+          strokeLinecap="round"
+        />
+        <JourneyNode state={item.state} center={lane.center} />
+      </Svg>
       {hasNodePicture(item) && <NodePicture uri={item.videoUrl} state={item.state} center={lane.center} />}
       <View style={[styles.label, styles[lane.side], labelPlace(lane, width)]}>
-        <View style={[styles.pill, isOverdue && styles.overdue]}>
-          <DefaultText size={FONT_SIZE.SMALL} color={Colors.white}>
-            {item.category === lane.area ? lane.name : ''}
-          </DefaultText>
-        </View>
+        <DefaultText size={FONT_SIZE.SMALL} color={Colors.white} style={[styles.pill, isOverdue && styles.overdue]}>
+          {item.category === lane.area ? lane.name : ''}
+        </DefaultText>
         <DefaultText
           lines={3}
           type={FONT_TYPE.MEDIUM}
@@ -111,12 +111,17 @@ function labelPlace({ labelLeft, labelWidth }: Lane, width: number) {
 }
 
 const styles = StyleSheet.create({
-  row: { height: ROW_HEIGHT, width: '100%' },
-  drawing: { position: 'absolute' },
+  row: { ...selfContained, position: 'absolute', height: ROW_HEIGHT, width: '100%' },
   label: { position: 'absolute', top: -20, gap: 8 },
   left: { alignItems: 'flex-start' },
   right: { alignItems: 'flex-end' },
-  pill: { paddingHorizontal: 16, paddingVertical: 6, borderRadius: 20, backgroundColor: Colors.themeGreen1 },
+  pill: {
+    overflow: 'hidden',
+    paddingHorizontal: 16,
+    paddingVertical: 6,
+    borderRadius: 14,
+    backgroundColor: Colors.themeGreen1,
+  },
   overdue: { backgroundColor: Colors.mileOverdueLabelColor },
   rightText: { textAlign: 'right' },
 });

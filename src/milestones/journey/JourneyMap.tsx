@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { type RefObject, useLayoutEffect } from 'react';
+import { type RefObject, useLayoutEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
@@ -8,12 +8,11 @@ import { DefaultText } from '@/components/DefaultText';
 import { Picture } from '@/components/Picture';
 import { Touchable } from '@/components/Touchable';
 import { AgeLineComponent } from '@/milestones/journey/AgeLineComponent';
-import { JourneyLane } from '@/milestones/journey/JourneyLane';
-import type { Journey } from '@/milestones/journey/journeyRows';
+import { JourneyRows, type RowWindow } from '@/milestones/journey/JourneyRows';
+import type { Journey } from '@/milestones/journey/buildJourney';
 import { journeyTexts } from '@/milestones/journey/journeyTexts';
 import { isPastMilestones, mapLayout, ROW_HEIGHT } from '@/milestones/journey/mapLayout';
 import { PresentBracket } from '@/milestones/journey/PresentBracket';
-import { useRowWindow } from '@/milestones/journey/useRowWindow';
 
 type Props = {
   journey: Journey;
@@ -29,13 +28,19 @@ export function JourneyMap({ journey, age, childAgeInDays, list, onShowDetailsMo
   const { width } = useWindowDimensions();
   const { rows } = journey;
   const layout = mapLayout(journey, childAgeInDays);
-  const { topRow, first, end, onScrollTo } = useRowWindow(layout.opening);
+  const shown = useRef<RowWindow>(null);
+  const [isAway, setAway] = useState(false);
   const isOver = isPastMilestones(childAgeInDays);
   const start = { x: 0, y: layout.opening };
 
   useLayoutEffect(() => {
     list.current?.scrollTo({ ...start, animated: false });
   }, []);
+
+  const onScroll = (offset: number) => {
+    shown.current?.moveTo(offset);
+    setAway(Math.floor(offset / ROW_HEIGHT) !== Math.floor(layout.opening / ROW_HEIGHT));
+  };
 
   const scrollToSection = () => {
     if (isOver) list.current?.scrollToEnd({ animated: true });
@@ -49,22 +54,18 @@ export function JourneyMap({ journey, age, childAgeInDays, list, onShowDetailsMo
         contentOffset={start}
         contentContainerStyle={[styles.content, { paddingTop: 88 + layout.room }]}
         scrollEventThrottle={40}
-        onScroll={({ nativeEvent }) => onScrollTo(nativeEvent.contentOffset.y)}
+        onScroll={({ nativeEvent }) => onScroll(nativeEvent.contentOffset.y)}
       >
         {rows.length > 0 && (
           <View style={{ height: rows.length * ROW_HEIGHT }}>
             <PresentBracket shade={layout.shade} markers={layout.markers} width={width} />
-            {rows.slice(first, end).map((row, index) => (
-              <View key={row.id} style={[styles.row, { top: (first + index) * ROW_HEIGHT }]}>
-                <JourneyLane item={row} width={width} onShowDetailsModal={onShowDetailsModal} />
-              </View>
-            ))}
+            <JourneyRows ref={shown} rows={rows} opening={layout.opening} onShowDetailsModal={onShowDetailsModal} />
             <AgeLineComponent age={age} hasOverDues={journey.hasOverDues} place={layout.line} />
           </View>
         )}
         {isOver && <Footer />}
       </ScrollView>
-      {topRow !== Math.floor(layout.opening / ROW_HEIGHT) && (
+      {isAway && (
         <Touchable
           onPress={scrollToSection}
           accessibilityLabel={journeyTexts.backToLine}
@@ -93,7 +94,6 @@ function Footer() {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { overflow: 'hidden' },
-  row: { position: 'absolute', left: 0, right: 0 },
   back: { position: 'absolute', right: 22, bottom: 25 },
   backPicture: { width: 38, height: 38 },
   footer: { alignItems: 'center', gap: 16, padding: 32 },

@@ -1,8 +1,8 @@
-import { Circle, Path } from 'react-native-svg';
-
 import { isOverdue, JourneyState } from '@/milestones/journey/JourneyState';
+import { Shapes } from '@/milestones/journey/Shapes';
 import { Colors } from '@/theme/Colors';
 
+const { Circle, Path } = Shapes;
 const RADIUS = 24;
 const plus = 'M0 -4.8V4.8M-4.8 0H4.8';
 const check = 'M-4.8 0.3L-1.6 3.3L4.8 -3.3';
@@ -28,7 +28,7 @@ export function JourneyNode({ state, center }: { state: number; center: number }
   return (
     <>
       <Circle {...place} r={RADIUS} fill={isOverdue(state) ? Colors.journeyLightOrange : Colors.white} />
-      <Circle {...place} r={badge.sign === plus ? 13 : 13.33} fill={badge.color} />
+      <Circle {...place} r={13} fill={badge.color} />
       <Path
         d={badge.sign}
         transform={`translate(${center} ${RADIUS})`}

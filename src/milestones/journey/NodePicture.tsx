@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
 import { Picture } from '@/components/Picture';
-import { badgeColor } from '@/milestones/journey/JourneyNode';
-import type { JourneyRow } from '@/milestones/journey/journeyRows';
+import type { JourneyRow } from '@/milestones/journey/buildJourney';
 import { JourneyState } from '@/milestones/journey/JourneyState';
+import { badgeColor } from '@/milestones/journey/JourneyNode';
 import { Colors } from '@/theme/Colors';
 
 const RING = 16.7;

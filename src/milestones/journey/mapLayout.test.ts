@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 
-import type { Journey } from '@/milestones/journey/journeyRows';
+import type { Journey } from '@/milestones/journey/buildJourney';
 import { mapLayout, ROW_HEIGHT } from '@/milestones/journey/mapLayout';
 
 const journey = (lineIndex: number, present: Journey['present']) => ({ lineIndex, present }) as Journey;

@@ -1,4 +1,4 @@
-import type { Journey } from '@/milestones/journey/journeyRows';
+import type { Journey } from '@/milestones/journey/buildJourney';
 
 export const ROW_HEIGHT = 355;
 

@@ -1,5 +1,5 @@
 import { config } from '@/common/config';
-import type { JourneyReply } from '@/milestones/journey/journeyRows';
+import type { JourneyReply } from '@/milestones/journey/buildJourney';
 import { timeZone } from '@/platform/system';
 import { askService } from '@/services/askService';
 

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { journeyRows, type JourneyReply } from '@/milestones/journey/journeyRows';
+import { buildJourney, type JourneyReply } from '@/milestones/journey/buildJourney';
 import { restApiCall } from '@/milestones/journey/restApiCall';
 import { readAfterSaves } from '@/milestones/saves';
 import { useStoreState } from '@/store/hooks';
@@ -24,7 +24,7 @@ export function useJourney() {
   useEffect(() => (isFocused ? () => forget() : undefined), [isFocused]);
 
   return {
-    journey: data && !loading ? journeyRows(data, brackets) : undefined,
+    journey: data && !loading ? buildJourney(data, brackets) : undefined,
     hasFailed: hasFailed && !loading,
     reload,
   };

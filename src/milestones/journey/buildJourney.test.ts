@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 
-import { getMileStatus, type JourneyMilestone, journeyRows } from '@/milestones/journey/journeyRows';
+import { getMileStatus, type JourneyMilestone, buildJourney } from '@/milestones/journey/buildJourney';
 import type { MilestoneAgeGroup } from '@/store/ageGroupModel';
 
 const milestone = (given: Partial<JourneyMilestone>): JourneyMilestone => ({
@@ -43,7 +43,7 @@ test('the three lists become one way with its present bracket and the first row 
   };
   const brackets = [bracket('0-2', 0, '1'), bracket('2-4', 60, '2'), bracket('4-6', 120, '3')];
 
-  const journey = journeyRows(reply, brackets);
+  const journey = buildJourney(reply, brackets);
   expect(journey.rows.map(({ id, category, nextCategory }) => [id, category, nextCategory])).toEqual([
     ['a', 1, 2],
     ['b', 2, 1],
@@ -58,5 +58,5 @@ test('the three lists become one way with its present bracket and the first row 
     { mileIdx: 2, ageGroupVal: '2-4' },
   ]);
 
-  expect(journeyRows(reply, []).present).toBeNull();
+  expect(buildJourney(reply, []).present).toBeNull();
 });

@@ -74,7 +74,7 @@ export function getMileStatus({ isPastChecked, overdueKind, currentBehaviourStat
 }
 
 /** The rows of the map, and what is drawn over them. */
-export function journeyRows(reply: JourneyReply, brackets: readonly MilestoneAgeGroup[]): Journey {
+export function buildJourney(reply: JourneyReply, brackets: readonly MilestoneAgeGroup[]): Journey {
   const behind = [...reply.pastCheckedMilestone, ...reply.notUncheckedMilestone];
   const all = [...behind, ...reply.uncheckedMilestones];
   const areaOf = (milestone: JourneyMilestone) => Math.trunc(Number(milestone.category));
