@@ -135,11 +135,12 @@ export const milestoneLists: Resolvers = {
   },
 };
 
-function response({ milestone, answer }: Standing, child: Child, context: Context) {
+function response(standing: Standing, child: Child, context: Context) {
+  const { milestone, answer } = standing;
   const newest = mediaOf(answer, context).at(-1);
   return {
     id: `BehaviourDetailJourneyPageType-${child.id}-${milestone.id}`,
-    behaviour: milestone,
+    behaviour: withState(child, context)(standing),
     child,
     date: answer?.checkedDate,
     timeframeDate: answer?.checkedDate,

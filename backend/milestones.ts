@@ -24,7 +24,7 @@ import {
   standingsOf,
   type Standing,
 } from './milestoneStandings';
-import { tipAbout } from './tips';
+import { tipOn } from './tips';
 import type { Context, Resolver, Resolvers } from './types';
 
 interface OfChild {
@@ -142,7 +142,7 @@ export const milestones: Resolvers = {
     allActivities: ({ activities }: Milestone) => ({ edges: activityEdges(activities) }),
     relatedActivity: ({ activities }: Milestone) => activityEdges(activities)[0]?.node,
     relatedArticles: ({ area, typical }: Milestone) => articlesAbout(area, typical),
-    relatedTips: ({ area, typical }: Milestone) => tipAbout(area, typical),
+    relatedTips: tipOn,
   },
 
   BehaviourChecklistPageType: {

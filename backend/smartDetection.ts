@@ -11,7 +11,7 @@ const prompts = [
     theme: 'Reaching out',
     title: 'A toy just out of reach',
     proe: Proe.play,
-    prompt: 'Lay a favourite toy a little too far away and film how your child gets to it.',
+    prompt: 'Lay a favorite toy a little too far away and film how your child gets to it.',
   },
   {
     theme: 'Back and forth',

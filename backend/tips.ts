@@ -1,6 +1,7 @@
 import { isBookmarked } from './bookmarks';
 import { daysOf } from './content/ageBrackets';
-import { areas, type Area } from './content/areas';
+import { areas } from './content/areas';
+import type { Milestone } from './content/milestones/types';
 import { tips as library, tipTopics, type Tip } from './content/tips';
 import { scenePath } from './scenes';
 import type { Resolvers } from './types';
@@ -27,13 +28,9 @@ export function findTip(id: string): Tip | undefined {
   return library.find(tip => ID_PREFIX + tip.id === id);
 }
 
-/** The tip on an area of development that comes closest to an age */
-export function tipAbout(area: Area, months: [number, number]): Tip | undefined {
-  const age = (months[0] + months[1]) / 2;
-  const distance = ({ months: [from, to] }: Tip) => Math.abs((from + to) / 2 - age);
-  return library
-    .filter(tip => topicNumber(tip) === areas[area].tip)
-    .sort((a, b) => distance(a) - distance(b))[0];
+/** What helps with one milestone; the library's tips are about more than that */
+export function tipOn({ id, area, typical, picture, tip, info }: Milestone): Tip {
+  return { id: `on-${id}`, topic: tipTopics[areas[area].tip - 1], months: typical, picture, title: tip, body: info };
 }
 
 function topicNumber({ topic }: Tip): number {

@@ -265,7 +265,7 @@ export const tips: Tip[] = [
     months: [6, 62],
     picture: ['bathtub', 'ring-buoy'],
     title: 'Near water, stay within an arm’s length. Drowning is silent and takes less than a minute.',
-    body: 'This holds for bathtubs, buckets and paddling pools. Empty them as soon as you have finished.',
+    body: 'This holds for bathtubs, buckets and wading pools. Empty them as soon as you have finished.',
   },
   {
     id: 'car-seat-backwards',

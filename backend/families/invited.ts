@@ -6,7 +6,7 @@ import { sample } from './sample';
 
 const account = { email: 'ruth.adler@example.com', password: 'tea-at-four' };
 
-/** The sample family's neighbour has followed an invitation and hasn't said yet who she is to the child */
+/** The sample family's neighbor has followed an invitation and hasn't said yet who she is to the child */
 export const invited: Family = (state, now) => {
   const accounts = sample(state, now);
   const ruth = newUser(state, { ...account, firstName: 'Ruth', lastName: 'Adler' });

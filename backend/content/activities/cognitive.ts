@@ -65,7 +65,7 @@ export const cognitiveActivities = {
     location: 'Playtime',
     picture: ['basket', 'spoon', 'sponge'],
     context: 'Ordinary things are more interesting than most toys.',
-    materials: 'A low basket with ten things from the house: a whisk, a sponge, a wooden spoon, a big cork mat',
+    materials: 'A low basket with ten things from the house: a whisk, a washcloth, a wooden spoon, a metal bowl',
     steps: [
       'Check every piece: nothing sharp, nothing that fits through a toilet-paper roll.',
       'Put the basket in front of your baby and sit down beside it.',

@@ -177,7 +177,7 @@ export const socialActivities = {
     steps: [
       'Look at a face together: "She is crying. I think she is sad."',
       'Make the same face yourself and let your child try it.',
-      'Ask what might help her: a hug, a plaster, a friend?',
+      'Ask what might help her: a hug, a bandage, a friend?',
       'Use the same words when feelings run high: "You are angry. You wanted to stay."',
     ],
   },

@@ -48,7 +48,7 @@ export const developmentArticles: Article[] = [
     months: [16, 42],
     picture: ['angry-face', 'crying-face', 'grinning-face'],
     title: 'Big feelings in a small person: what to do in a tantrum',
-    highlight: 'You can’t reason with a storm. You can be the harbour.',
+    highlight: 'You can’t reason with a storm. You can be the harbor.',
     isNew: true,
     content: `<p>The banana broke. The sock has a seam. Between one and a half and three and a half years, small causes have large effects. The part of the brain that makes feelings is running at full power, and the part that slows them down is still under construction.</p>
 <h3>Before</h3>

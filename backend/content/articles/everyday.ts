@@ -200,7 +200,7 @@ export const everydayArticles: Article[] = [
 <li>From about four months: into bed sleepy but awake, whenever it works.</li>
 </ul>
 <h3>Setbacks</h3>
-<p>Teeth, illness, travelling and new skills like crawling disturb sleep for a week or two. Go back to the routine afterwards.</p>
+<p>Teeth, illness, traveling and new skills like crawling disturb sleep for a week or two. Go back to the routine afterwards.</p>
 <p>If you are so tired that you might fall asleep with your baby on the sofa, lie down in bed instead or wake somebody. A sofa is the most dangerous place.</p>`,
   },
   {

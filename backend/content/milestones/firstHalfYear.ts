@@ -240,7 +240,7 @@ export const firstHalfYear: Milestone[] = [
     relevance: 'L',
     picture: ['mirror', 'baby'],
     info: 'Your baby doesn’t know yet who that is, but a face that moves along with theirs is fascinating.',
-    tip: 'A safe mirror at floor height makes tummy time shorter than it feels.',
+    tip: 'A safe mirror at floor height makes tummy time pass more quickly.',
     activities: ['mirror-friends', 'tummy-time'],
   },
   {

@@ -251,7 +251,7 @@ export const secondHalfYear: Milestone[] = [
     relevance: 'H',
     picture: ['pinching-hand', 'pea-pod'],
     info: 'This precise grip will one day hold a pencil. It also means that every crumb on the floor can be found and eaten.',
-    tip: 'Offer soft peas or small pieces of ripe banana, one at a time.',
+    tip: 'Offer squashed peas or small pieces of ripe banana, one at a time.',
     activities: ['finger-food', 'in-and-out'],
   },
 ];

@@ -129,7 +129,7 @@ export const secondYear: Milestone[] = [
     typical: [13.4, 16.8],
     relevance: 'H',
     picture: ['footprints', 'eyes'],
-    info: 'You are the harbour. A child who feels safe dares to sail out further.',
+    info: 'You are the harbor. A child who feels safe dares to sail out further.',
     tip: 'A nod or a smile from the bench is all the help that is needed.',
     activities: ['bye-and-back', 'naming-walk'],
   },
