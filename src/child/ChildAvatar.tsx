@@ -8,7 +8,7 @@ import { Colors } from '@/theme/Colors';
 type Props = {
   /** The address of the photo. */
   picture?: string;
-  /** Shown while there is no photo. */
+  /** Shown while there is no photo to see: none was added, or it hasn't arrived. */
   initials: string;
   size: number;
   /** A ring around the selected child. */
@@ -20,13 +20,10 @@ export function ChildAvatar({ picture, initials, size, isSelected = false }: Pro
 
   return (
     <View ref={hideFromRecording} style={[styles.circle, circle, isSelected && styles.selected]}>
-      {picture ? (
-        <Picture source={{ uri: picture }} style={styles.picture} />
-      ) : (
-        <DefaultText size={size * 0.36} color={Colors.themeGreen1}>
-          {initials}
-        </DefaultText>
-      )}
+      <DefaultText size={size * 0.36} color={Colors.themeGreen1}>
+        {initials}
+      </DefaultText>
+      {picture && <Picture source={{ uri: picture }} style={styles.picture} />}
     </View>
   );
 }
@@ -39,5 +36,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.themeGreenLight,
   },
   selected: { borderWidth: 3, borderColor: Colors.themeGreen },
-  picture: { width: '100%', height: '100%' },
+  picture: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
 });
