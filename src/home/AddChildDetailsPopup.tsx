@@ -55,6 +55,6 @@ const styles = StyleSheet.create({
     boxShadow: `0 4px 16px ${Colors.tabShadow}`,
   },
   content: { padding: 24, gap: 16 },
-  request: { lineHeight: 20 },
+  request: { lineHeight: 20, paddingBottom: 6 },
   action: { minHeight: 44, justifyContent: 'center' },
 });
