@@ -68,6 +68,55 @@ async function open(browser, address, text, stored = {}) {
 
 const median = numbers => numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)];
 
+/** Scrolls with the browser's own gesture and counts the frames that the page came too late for. */
+async function scroll({ page, session }, distance) {
+  await page.evaluate(() => {
+    const frames = { shown: 0, dropped: 0 };
+    window.frames = frames;
+    const count = last => now => {
+      frames.shown++;
+      frames.dropped += Math.max(Math.round(((now - last) * 60) / 1000) - 1, 0);
+      if (window.frames === frames) requestAnimationFrame(count(now));
+    };
+    requestAnimationFrame(now => requestAnimationFrame(count(now)));
+  });
+  const gesture = { x: 195, y: 500, yDistance: -distance, speed: 8000, gestureSourceType: 'mouse' };
+  await session.send('Input.synthesizeScrollGesture', gesture);
+  return page.evaluate(() => {
+    const { frames } = window;
+    window.frames = null;
+    return frames;
+  });
+}
+
+/** The journey of 300 milestones: how soon it stands, and whether it follows the hand from end to end. */
+async function measureJourney(browser, address, stored) {
+  const { page, session, context } = await open(browser, address, 'Milestones', stored);
+  await page.getByRole('tab', { name: 'Milestones' }).click();
+  await page.getByRole('radio').first().waitFor();
+  const time = await page.getByRole('tab', { name: 'Journey' }).evaluate(
+    tab =>
+      new Promise(resolve => {
+        const start = performance.now();
+        const observer = new MutationObserver(() => {
+          if (!document.querySelector('[aria-label*="Typical at"]')) return;
+          observer.disconnect();
+          requestAnimationFrame(() => setTimeout(() => resolve(performance.now() - start)));
+        });
+        observer.observe(document.body, { childList: true, subtree: true });
+        tab.click();
+      }),
+  );
+  const end = 300 * 355;
+  await scroll({ page, session }, -end);
+  const down = await scroll({ page, session }, end);
+  const back = await scroll({ page, session }, -end);
+  await session.send('HeapProfiler.collectGarbage');
+  const { usedSize } = await session.send('Runtime.getHeapUsage');
+  await context.close();
+  return { time, shown: down.shown + back.shown, dropped: down.dropped + back.dropped, memory: usedSize };
+}
+
 async function measure(browser, address, text, stored) {
   const all = [];
   for (let index = 0; index < RUNS; index++) {
@@ -140,7 +189,13 @@ console.log(`\nProcessor slowed ${SLOWDOWN} times, nothing cached, median of ${R
 const least = await measure(browser, empty.address, 'Ready');
 show('empty page', least, least);
 show('signed out', await measure(browser, address, 'Log In'), least);
-show('signed in', await measure(browser, address, 'Milestones', { authToken: JSON.stringify(token) }), least);
+const stored = { authToken: JSON.stringify(token) };
+show('signed in', await measure(browser, address, 'Milestones', stored), least);
+
+const journey = await measureJourney(browser, address, stored);
+console.log(
+  `\nJourney of 300 milestones: ${Math.round(journey.time)} ms to open; ${journey.dropped} of ${journey.shown} frames dropped from end to end and back; ${kilobytes(journey.memory)} memory after it`,
+);
 
 await browser.close();
 empty.stop();
