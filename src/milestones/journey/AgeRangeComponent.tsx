@@ -35,22 +35,22 @@ export function AgeRangeComponent({ ageStart, ageEnd, actualAge, state }: Props)
   const hasMarker = markerColor && typeof actualAge === 'number' && actualAge >= 0;
 
   return (
-      <Svg width={170} height={51} viewBox="-10 0 170 51" style={bar}>
-        <G stroke={color} strokeLinecap="round">
-          <Path d="M4 11.5H147" strokeWidth={2.5} />
-          <Path d="M33.5 11.5H118.5" strokeWidth={6} />
-          <Path d="M31 2.5V19.5M122 2.5V19.5" strokeWidth={1} strokeDasharray="1 1" />
-        </G>
-        <G fill={color} fontSize={FONT_SIZE.EXTRA_SMALL} fontFamily={FONT_TYPE.MEDIUM}>
-          <Text x={27} y={7} textAnchor="end">
-            {`${ageStart}m`}
-          </Text>
-          <Text x={126} y={7}>
-            {`${ageEnd}m`}
-          </Text>
-        </G>
-        {hasMarker && <Marker ageStart={ageStart} ageEnd={ageEnd} actualAge={actualAge} color={markerColor} />}
-      </Svg>
+    <Svg width={170} height={54} viewBox="-10 -3 170 54" style={bar}>
+      <G stroke={color} strokeLinecap="round">
+        <Path d="M4 11.5H147" strokeWidth={2.5} />
+        <Path d="M33.5 11.5H118.5" strokeWidth={6} />
+        <Path d="M31 2.5V19.5M122 2.5V19.5" strokeWidth={1} strokeDasharray="1 1" />
+      </G>
+      <G fill={color} fontSize={FONT_SIZE.EXTRA_SMALL} fontFamily={FONT_TYPE.MEDIUM}>
+        <Text x={27} y={7} textAnchor="end">
+          {`${ageStart}m`}
+        </Text>
+        <Text x={126} y={7}>
+          {`${ageEnd}m`}
+        </Text>
+      </G>
+      {hasMarker && <Marker ageStart={ageStart} ageEnd={ageEnd} actualAge={actualAge} color={markerColor} />}
+    </Svg>
   );
 }
 
@@ -60,12 +60,7 @@ function Marker({ ageStart, ageEnd, actualAge, color }: MarkerProps) {
   const { totalMonths, days } = convertDaysToMonths_Days(actualAge);
   return (
     <G transform={rangeMapper(ageStart, Number(totalMonths), ageEnd)} fill={color}>
-      <Path
-        d="M21 20.8L27.1 29.5H14.9Z"
-        stroke={color}
-        strokeWidth={2}
-        strokeLinejoin="round"
-      />
+      <Path d="M21 20.8L27.1 29.5H14.9Z" stroke={color} strokeWidth={2} strokeLinejoin="round" />
       <Text x={21} y={44.6} textAnchor="middle" fontSize={10} fontFamily={FONT_TYPE.MEDIUM}>
         {`${totalMonths}m ${days}d`}
       </Text>
