@@ -40,6 +40,11 @@ function recorded({ backend: { backend } }: Pick<RunningApp, 'backend'>, firstNa
   return { status: answer.status, day: answer.checkedDate, note: answer.note, videos };
 }
 
+const notesSent = ({ backend }: Pick<RunningApp, 'backend'>) =>
+  backend.backend.control.received
+    .filter(({ name }) => name === 'MilestonesAPIsAddBehaviourDetailNoteMutation')
+    .map(({ variables }) => (variables as { input: { note: string } }).input.note);
+
 test('the calendar gives the very day that was chosen, also west of Greenwich', async () => {
   const app = await openChecklist({ context: { timezoneId: 'Pacific/Honolulu' } });
   const { page } = app;
@@ -75,6 +80,14 @@ test('a note is saved when the page closes, and kept while there is no connectio
 
   await openMilestone(page);
   expect(await note(page).inputValue()).toBe('More milk!');
+  app.answers.push({ operation: 'addBehaviourDetailNote', give: 'late', ms: 800 });
+  await note(page).fill('More milk?');
+  await note(page).blur();
+  await note(page).fill('More milk!');
+  await page.keyboard.press('Escape');
+  await expect.poll(() => notesSent(app)).toEqual(['More milk!', 'More milk?', 'More milk!']);
+
+  await openMilestone(page);
   await page.context().setOffline(true);
   await note(page).fill('More milk! And more cake.');
   await button(page, 'Back').click();

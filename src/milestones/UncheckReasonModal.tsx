@@ -4,14 +4,14 @@ import { ActivityIndicator, StyleSheet, TextInput, View } from 'react-native';
 import type { APIsUploadBehaviourResponseMutation } from './__generated__/APIsUploadBehaviourResponseMutation.graphql';
 import { ImagesFile } from '@/assets/Images';
 import { usePress } from '@/common/usePress';
-import { buildDateToSQLFmt } from '@/common/utils/dates';
 import { ButtonPrimary } from '@/components/ButtonPrimary';
 import { DefaultText } from '@/components/DefaultText';
 import { Picture } from '@/components/Picture';
 import { Touchable } from '@/components/Touchable';
 import { saveBehaviourResponseMutation } from '@/milestones/MilestoneBehaviourAPIs';
 import { milestoneTexts } from '@/milestones/milestoneTexts';
-import { trackSave } from '@/milestones/saves';
+import { saveInTurn } from '@/milestones/saves';
+import { dayOfAnswer } from '@/milestones/saveStatus';
 import { useHeldCards } from '@/milestones/settling';
 import { showAlert } from '@/platform/alert';
 import { analyticsClient } from '@/services/analyticsClient';
@@ -39,14 +39,14 @@ export function UncheckReasonModal({ behaviourId, childId, uncheckOption, onClos
   const isReady = isMistake || note.trim() !== '';
 
   const { press: handleSubmitUncheck, busy } = usePress(() =>
-    trackSave(
+    saveInTurn({ childId, behaviourId }, () =>
       mutate<APIsUploadBehaviourResponseMutation>({
         mutation: saveBehaviourResponseMutation,
         input: {
           behaviours: [behaviourId],
           childId,
           behaviourStatus: uncheckOption,
-          checkedDate: buildDateToSQLFmt(new Date()),
+          checkedDate: dayOfAnswer(new Date()),
           uncheckingText: isMistake ? '' : note,
           checkedOffByMistake: isMistake,
           uncheckMilestone: true,

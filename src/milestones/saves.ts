@@ -1,15 +1,31 @@
 /** Longer than this a page doesn't wait for a save that hangs. */
 const PATIENCE = 5000;
 
-const underWay = new Set<Promise<void>>();
+const underWay = new Set<Promise<unknown>>();
 let started = 0;
 
 /** For every request that changes a milestone. */
-export function trackSave(save: Promise<void>): Promise<void> {
+export function trackSave<Result>(save: Promise<Result>): Promise<Result> {
   started++;
   underWay.add(save);
-  void save.then(() => underWay.delete(save));
+  const end = () => underWay.delete(save);
+  save.then(end, end);
   return save;
+}
+
+const latest = new Map<string, Promise<unknown>>();
+
+type Place = { childId: string; behaviourId: string };
+
+/** What is saved of one milestone goes one after another, so that an earlier answer never replaces a later one. */
+export function saveInTurn<Result>(
+  { childId, behaviourId }: Place,
+  send: () => Promise<Result>,
+): Promise<Result> {
+  const place = `${childId} ${behaviourId}`;
+  const save = (latest.get(place) ?? Promise.resolve()).then(send, send);
+  latest.set(place, save);
+  return trackSave(save);
 }
 
 /** For a save that repeats part of an earlier one: it waits for them, however long they take. */

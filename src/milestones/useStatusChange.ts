@@ -4,7 +4,7 @@ import { Enums } from '@/common/Enums';
 import { usePress } from '@/common/usePress';
 import { buildDateToSQLFmt } from '@/common/utils/dates';
 import { milestoneTexts } from '@/milestones/milestoneTexts';
-import { saveStatus } from '@/milestones/saveStatus';
+import { dayOfAnswer, saveStatus } from '@/milestones/saveStatus';
 import type { MilestoneBracket, MilestoneItem, MilestoneUpdate } from '@/milestones/types';
 import { showAlert } from '@/platform/alert';
 import { analyticsClient } from '@/services/analyticsClient';
@@ -43,13 +43,14 @@ export function useStatusChange({ data, ageGroup, onUpdateMilestoneData, mixpane
     });
 
   const { press: handleBehaviourCheck, busy } = usePress((chosen: number) => {
-    const day = buildDateToSQLFmt(new Date());
+    const now = new Date();
+    const day = buildDateToSQLFmt(now);
     setPressed({ record: data, status: chosen });
     return saveStatus({
       childId,
       behaviourId,
       status: chosen,
-      day,
+      day: dayOfAnswer(now),
       onSuccess: () => {
         report(chosen, day);
         analyticsClient.track(`${mixpanelText}: ${CHOICES[chosen]}`, {

@@ -1,7 +1,7 @@
 import type { MilestonesAPIsAddBehaviourDetailNoteMutation } from '../__generated__/MilestonesAPIsAddBehaviourDetailNoteMutation.graphql';
 import { detailTexts } from '@/milestones/detail/detailTexts';
 import { addBehaviourDetailNote } from '@/milestones/MilestonesAPIs';
-import { trackSave } from '@/milestones/saves';
+import { saveInTurn } from '@/milestones/saves';
 import { showAlert } from '@/platform/alert';
 import { storage } from '@/platform/storage';
 import { analyticsClient } from '@/services/analyticsClient';
@@ -36,16 +36,11 @@ async function send({ note, ...place }: Note): Promise<boolean> {
   return isSaved;
 }
 
-let lastSave: Promise<unknown> = Promise.resolve();
-
-/**
- * Resolves with whether the service has the note; until then the device keeps a copy. Notes go one after another, so
- * that an earlier text never replaces a later one.
- */
+/** Resolves with whether the service has the note; until then the device keeps a copy. */
 export function saveNote(note: Note): Promise<boolean> {
   const kept = storage.setItem(keyOf(note), note.note).catch(console.error);
-  const save = Promise.all([lastSave, kept]).then(() => send(note));
-  lastSave = save;
-  void trackSave(save.then(() => undefined));
-  return save;
+  return saveInTurn(note, async () => {
+    await kept;
+    return send(note);
+  });
 }

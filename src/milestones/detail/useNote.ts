@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { forgetUnsentNote, saveNote } from '@/milestones/detail/notes';
 import { listenToAppState } from '@/platform/appState';
@@ -18,10 +18,11 @@ type SaveState = 'saving' | 'saved' | 'unsaved';
 export function useNote({ childId, behaviourId, stored, unsent, onSaved }: NoteOptions) {
   const [typed, setTyped] = useState(unsent ?? undefined);
   const [state, setState] = useState<SaveState | undefined>(unsent ? 'unsaved' : undefined);
+  const onItsWay = useRef<string>(null);
   const note = typed ?? stored;
 
   const save = async () => {
-    if (note === stored || state === 'saving') return;
+    if (note === (onItsWay.current ?? stored)) return;
     if (!note.trim()) {
       // A note can't be erased here: the field shows again what is stored.
       setTyped(undefined);
@@ -29,9 +30,13 @@ export function useNote({ childId, behaviourId, stored, unsent, onSaved }: NoteO
       return;
     }
     setState('saving');
+    onItsWay.current = note;
     const isSaved = await saveNote({ childId, behaviourId, note });
-    // Whoever has typed on meanwhile has changed the state already.
-    setState(now => (now === 'saving' ? (isSaved ? 'saved' : 'unsaved') : now));
+    // A later text speaks for itself: one on its way, or one that is still being typed.
+    if (onItsWay.current === note) {
+      onItsWay.current = null;
+      setState(now => (now === 'saving' ? (isSaved ? 'saved' : 'unsaved') : now));
+    }
     if (!isSaved) return;
     setTyped(now => (now === note ? undefined : now));
     onSaved(note);

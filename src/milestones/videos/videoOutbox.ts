@@ -6,7 +6,7 @@ import { constructFileMedia, constructMediaData } from '@/components/upload/Medi
 import { sendFiles } from '@/components/upload/sendFiles';
 import { detailTexts } from '@/milestones/detail/detailTexts';
 import { saveBehaviourResponseMutation } from '@/milestones/MilestoneBehaviourAPIs';
-import { trackSave } from '@/milestones/saves';
+import { saveInTurn } from '@/milestones/saves';
 import { showAlert } from '@/platform/alert';
 import { analyticsClient } from '@/services/analyticsClient';
 import { forgetOnLogOut } from '@/services/forgetOnLogOut';
@@ -51,7 +51,7 @@ async function askForTargets({
 }: Upload): Promise<UploadTarget[] | undefined> {
   const behaviourStatus = await statusNow();
   let targets: UploadTarget[] | undefined;
-  await trackSave(
+  await saveInTurn({ childId, behaviourId }, () =>
     mutate<APIsUploadBehaviourResponseMutation>({
       mutation: saveBehaviourResponseMutation,
       input: {
