@@ -7,7 +7,7 @@ const words = 'Plays happily next to other children';
 const name = 'MilestonesAPIsUploadBehaviourResponseMutation';
 
 const tab = (page: Page, label: string) => page.getByRole('tab', { name: label });
-const button = (page: Page, label: string) => page.getByRole('button', { name: label, exact: true });
+const button = (page: Page, label: string | RegExp) => page.getByRole('button', { name: label, exact: true });
 /** One answer of the milestone with the words. */
 const answer = (page: Page, milestone: string, label: string) =>
   page
@@ -46,10 +46,18 @@ test('two touches mark a milestone, and every page that follows knows, also on a
   await button(page, 'Achieved').first().click();
   expect(await isChosen(page, words, 'Frequently')).toBe('true');
 
-  const today = await page.evaluate(() => new Date().toLocaleDateString('sv-SE'));
-  expect(saved(app)).toMatchObject([
-    { input: { childId: childId(app, 'Ella'), behaviourStatus: 3, checkedDate: today } },
-  ]);
+  const checkedDate = new Date().toISOString().slice(0, 10);
+  expect(saved(app)).toMatchObject([{ input: { childId: childId(app, 'Ella'), behaviourStatus: 3, checkedDate } }]);
+  await button(page, words).click();
+  const today = await page.evaluate(() =>
+    new Date().toLocaleDateString('en-US', { month: 'short', day: '2-digit', year: 'numeric' }),
+  );
+  await button(page, `Change the date: ${today}`).waitFor();
+
+  await page.getByRole('dialog').getByRole('radio', { name: 'Sometimes' }).click();
+  await page.getByText('Partially achieved on').waitFor();
+  await button(page, 'Back').click();
+  expect(await isChosen(page, words, 'Sometimes')).toBe('true');
 
   await answer(page, words, 'Not yet').click();
   await page.getByRole('checkbox', { name: 'Yes, clicked by mistake' }).click();
@@ -75,6 +83,17 @@ test('an answer that can’t be saved goes back, and the parent is told which', 
   await button(page, 'OK').click();
   expect(await isChosen(page, words, 'Not yet')).toBe('true');
   await page.getByText('4/11').waitFor();
+});
+
+test('trying again loads the age that was chosen', async () => {
+  const { page, backend } = await openChecklist();
+  backend.backend.control.answers.push({ operation: 'milestonesForChildChecklistpage', give: 'notJson' });
+  await button(page, /^Age/).click();
+  await page.getByText('12-15 Months').last().click();
+  await button(page, 'OK').click();
+  await button(page, 'Try again').click();
+  await page.getByText('10/11').waitFor();
+  await button(page, /^Age.*12-15 Months/).waitFor();
 });
 
 test('an answer belongs to the child it was given for, whoever is selected when the reply comes', async () => {

@@ -16,15 +16,20 @@ type Props = { hasFailed: boolean; onRetry: () => void };
 export function ChecklistWaiting({ hasFailed, onRetry }: Props) {
   const [isLate, setLate] = useState(false);
   useEffect(() => {
+    if (isLate) return undefined;
     const timer = setTimeout(() => setLate(true), PATIENCE);
     return () => clearTimeout(timer);
-  }, []);
+  }, [isLate]);
+  const retry = () => {
+    setLate(false);
+    onRetry();
+  };
 
   if (!hasFailed && !isLate) return <ProgressLoader />;
   return (
     <View style={styles.notice}>
       <DefaultText style={styles.text}>{milestoneTexts.notLoaded}</DefaultText>
-      <PillButtonPrimary text={milestoneTexts.retry} bgColor={Colors.themeGreen1} onPress={onRetry} />
+      <PillButtonPrimary text={milestoneTexts.retry} bgColor={Colors.themeGreen1} onPress={retry} />
     </View>
   );
 }

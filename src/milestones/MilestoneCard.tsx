@@ -7,6 +7,7 @@ import { Picture } from '@/components/Picture';
 import { Touchable } from '@/components/Touchable';
 import { MilestoneAnswer, type MilestoneAnswerProps } from '@/milestones/MilestoneAnswer';
 import { MilestoneDetailModal } from '@/milestones/MilestoneDetailModal';
+import type { MilestoneItem } from '@/milestones/types';
 import { analyticsClient } from '@/services/analyticsClient';
 
 const nothing = {};
@@ -20,6 +21,9 @@ export function MilestoneCard({
   mixpanelText,
 }: Partial<Omit<MilestoneAnswerProps, 'onlyShowButtons'>>) {
   const [isOpen, setOpen] = useState(false);
+  // An answer given on the milestone's page. It counts until the owner has passed a newer record.
+  const [changed, setChanged] = useState<{ from: MilestoneItem; record: MilestoneItem }>();
+  const record = changed?.from === data ? changed.record : data;
 
   const onDetailsPage = () => {
     analyticsClient.track('Milestone Checklist: Milestone Card Tap', { type: 'Click' });
@@ -32,7 +36,7 @@ export function MilestoneCard({
         <Touchable onPress={onDetailsPage} accessibilityLabel={data.text ?? ''} style={styles.text}>
           <DefaultText lines={2}>{data.text}</DefaultText>
         </Touchable>
-        <MilestoneAnswer {...{ data, color, ageGroup, onUpdateMilestoneData, mixpanelText }} />
+        <MilestoneAnswer data={record} {...{ color, ageGroup, onUpdateMilestoneData, mixpanelText }} />
       </View>
       {/* Keyboards and screen readers have the text. */}
       <Touchable onPress={onDetailsPage} accessible={false} aria-hidden tabIndex={-1} style={styles.open}>
@@ -46,8 +50,11 @@ export function MilestoneCard({
       {isOpen && (
         <MilestoneDetailModal
           behaviourId={data.ID ?? data.id ?? ''}
-          previousStatus={data.status ?? 0}
-          onUpdateMilestoneData={onUpdateMilestoneData}
+          previousStatus={record.status ?? 0}
+          onUpdateMilestoneData={update => {
+            setChanged({ from: data, record: { ...data, status: update.updatedStatus } });
+            onUpdateMilestoneData(update);
+          }}
           onClose={() => setOpen(false)}
         />
       )}

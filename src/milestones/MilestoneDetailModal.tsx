@@ -8,7 +8,13 @@ import { useHeldCards } from '@/milestones/settling';
 import type { MilestoneUpdate } from '@/milestones/types';
 import { Colors } from '@/theme/Colors';
 
-const MilestoneDetail = lazyScreen(() => import('@/milestones/MilestoneDetail').then(m => m.MilestoneDetail));
+const loadPage = () => import('@/milestones/MilestoneDetail').then(m => m.MilestoneDetail);
+const MilestoneDetail = lazyScreen(loadPage);
+
+/** Ahead of the first press: in a browser the page's code takes the connection, which may be gone by then. */
+export function fetchMilestonePage(): void {
+  loadPage().catch(() => undefined);
+}
 
 type Props = {
   behaviourId: string;

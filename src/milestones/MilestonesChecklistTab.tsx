@@ -13,6 +13,7 @@ import { type ChecklistRow, checklistRows } from '@/milestones/checklistRows';
 import { ChecklistWaiting } from '@/milestones/ChecklistWaiting';
 import { CompletedMilestone } from '@/milestones/CompletedMilestone';
 import { MilestoneCard } from '@/milestones/MilestoneCard';
+import { fetchMilestonePage } from '@/milestones/MilestoneDetailModal';
 import { milestoneTexts } from '@/milestones/milestoneTexts';
 import { HoldCards } from '@/milestones/settling';
 import { useChecklist } from '@/milestones/useChecklist';
@@ -46,7 +47,14 @@ export function MilestonesChecklistTab(screen: ChecklistProps) {
   useEffect(() => {
     if (isFocused) analyticsClient.track('Milestone Checklist Tab', { type: 'View' });
   }, [isFocused, child.id, bracket?.id]);
+  useEffect(() => {
+    if (list) fetchMilestonePage();
+  }, [!list]);
 
+  const onSelectAgeGroup = (group?: MilestoneAgeGroup) => {
+    setChoice({ childId: child.id ?? '', bracket: group });
+    setOpenAreas([]);
+  };
   const toggle = (area: number) =>
     setOpenAreas(openAreas.includes(area) ? openAreas.filter(one => one !== area) : [...openAreas, area]);
 
@@ -90,11 +98,7 @@ export function MilestonesChecklistTab(screen: ChecklistProps) {
   return (
     <View style={styles.page}>
       <View style={styles.picker}>
-        <SelectAgeGroupBar
-          key={attempt}
-          tag="milestone"
-          onSelectAgeGroup={group => setChoice({ childId: child.id ?? '', bracket: group })}
-        />
+        <SelectAgeGroupBar key={attempt} tag="milestone" onSelectAgeGroup={onSelectAgeGroup} />
       </View>
       {list ? (
         <HoldCards value={holdCards}>
@@ -120,12 +124,10 @@ export function MilestonesChecklistTab(screen: ChecklistProps) {
       ) : (
         <View style={styles.page}>
           <ChecklistWaiting
-            key={`${child.id} ${bracket?.id} ${attempt}`}
+            key={`${child.id} ${bracket?.id}`}
             hasFailed={hasFailed}
-            onRetry={() => {
-              setAttempt(attempt + 1);
-              reload();
-            }}
+            // Without a bracket it is the picker that has to ask again.
+            onRetry={bracket ? reload : () => setAttempt(attempt + 1)}
           />
         </View>
       )}
