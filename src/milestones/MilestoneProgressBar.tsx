@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Svg, { G, Line, Rect, Text } from 'react-native-svg';
 
 import { ageLabel, progressMapper } from '@/milestones/ageScale';
@@ -25,8 +25,13 @@ export function MilestoneProgressBar({ start, end, completion, color = Colors.th
   const ownAge = offset === undefined ? '' : ` Your child: ${spoken(completion)}.`;
 
   return (
-    <View accessible accessibilityRole="image" accessibilityLabel={description + ownAge}>
-      <Svg width={343} height={99} viewBox="0 0 343 99">
+    <View
+      accessible
+      accessibilityRole="image"
+      accessibilityLabel={description + ownAge}
+      style={styles.scale}
+    >
+      <Svg width="100%" height="100%" viewBox="0 0 343 99">
         <Rect y={98} width={343} height={1} fill="#F4F4F4" />
         <Label x={70.4707} y={86.7272} text={ageLabel(start)} />
         <Label x={235.299} y={86.7272} text={ageLabel(end)} />
@@ -72,3 +77,6 @@ function Label({ x, y, text, color = Colors.textPrimary, size = 12, font = FONT_
 }
 
 const spoken = (age?: Age) => ageLabel(age).trim().replace('m', ' months').replace('d', ' days');
+
+/** Smaller on a phone that is narrower. */
+const styles = StyleSheet.create({ scale: { width: '100%', maxWidth: 343, aspectRatio: 343 / 99 } });

@@ -1,14 +1,15 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { ImagesFile } from '@/assets/Images';
+import { DefaultText } from '@/components/DefaultText';
 import { IconComponent } from '@/components/IconComponent';
 import { Picture } from '@/components/Picture';
 import { Touchable } from '@/components/Touchable';
 import { detailTexts } from '@/milestones/detail/detailTexts';
 import { showAlert } from '@/platform/alert';
 import { Colors } from '@/theme/Colors';
-import { IconType } from '@/theme/StyleMetrics';
+import { FONT_SIZE, IconType } from '@/theme/StyleMetrics';
 
 type Props = {
   picture?: string | null;
@@ -17,12 +18,24 @@ type Props = {
   name: string;
   onPress: () => void;
   onDelete?: () => void;
-  /** Over the lower end of the picture. */
+  /** What is happening to it, such as "Sending…". */
+  state?: string;
+  isBusy?: boolean;
+  /** Below the state. */
   children?: ReactNode;
 };
 
 /** A photo or video of the row, with the way to delete it. */
-export function MediaTile({ picture, isVideo, name, onPress, onDelete, children }: Props) {
+export function MediaTile({
+  picture,
+  isVideo,
+  name,
+  onPress,
+  onDelete,
+  state,
+  isBusy = false,
+  children,
+}: Props) {
   const askToDelete = () =>
     showAlert(detailTexts.videos.deleteQuestion.title, detailTexts.videos.deleteQuestion.message, [
       { text: detailTexts.videos.yes, onPress: onDelete },
@@ -41,8 +54,14 @@ export function MediaTile({ picture, isVideo, name, onPress, onDelete, children 
           <Picture source={ImagesFile.Milestone.VIDEO_PLAY} resizeMode="contain" style={styles.playMark} />
         )}
       </Touchable>
-      {children}
-      {onDelete && (
+      {state && (
+        <View style={styles.state} accessibilityLiveRegion="polite">
+          {isBusy && <ActivityIndicator size="small" color={Colors.themeGreen1} />}
+          <DefaultText size={FONT_SIZE.SMALL}>{state}</DefaultText>
+          {children}
+        </View>
+      )}
+      {onDelete && !isBusy && (
         <Touchable
           onPress={askToDelete}
           accessibilityLabel={`${detailTexts.videos.delete} ${name}`}
@@ -67,6 +86,16 @@ const styles = StyleSheet.create({
   picture: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   fill: { position: 'absolute', width: '100%', height: '100%' },
   playMark: { width: 36, height: 36 },
+  state: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    gap: 8,
+    alignItems: 'center',
+    paddingVertical: 10,
+    backgroundColor: Colors.semiTransparentWhite1,
+  },
   delete: {
     position: 'absolute',
     right: 14,

@@ -26,16 +26,18 @@ type Props = {
 /** A photo or video that the family keeps with a milestone. */
 export function MilestoneVideosList({ item, number, childId, behaviourId, getMilestoneDetailedData }: Props) {
   const [isOpen, setOpen] = useState(false);
+  const [isDeleted, setDeleted] = useState(false);
   const isVideo = item.file_kind !== Enums.BehaviourFileKind.IMAGE;
   const still = useVideoStill(isVideo ? item.file_url : '', item.video_thumbnail);
 
-  const { press: onDeleteMedia } = usePress(() =>
+  const { press: onDeleteMedia, busy } = usePress(() =>
     trackSave(
       mutate<MilestonesAPIsDeleteMediaMutation>({
         mutation: deleteMediaMutation,
         input: { childId, milestoneId: behaviourId, videoId: item.id },
         onSuccess: () => {
           analyticsClient.track('Milestone media deleted', { type: 'Click' });
+          setDeleted(true);
           getMilestoneDetailedData();
         },
         onFailure: (message, fromService) =>
@@ -43,6 +45,8 @@ export function MilestoneVideosList({ item, number, childId, behaviourId, getMil
       }),
     ),
   );
+  // The row has it until the milestone has been read again.
+  const isGoing = busy || isDeleted;
 
   return (
     <>
@@ -52,6 +56,8 @@ export function MilestoneVideosList({ item, number, childId, behaviourId, getMil
         name={`${isVideo ? 'video' : 'photo'} ${number}`}
         onPress={() => setOpen(true)}
         onDelete={onDeleteMedia}
+        state={isGoing ? detailTexts.videos.deleting : undefined}
+        isBusy={isGoing}
       />
       <FullScreenImage
         open={isOpen}

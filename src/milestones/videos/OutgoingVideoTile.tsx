@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { DefaultText } from '@/components/DefaultText';
 import { FullScreenImage } from '@/components/FullScreenImage';
@@ -9,7 +8,6 @@ import { MediaTile } from '@/milestones/videos/MediaTile';
 import { useVideoStill } from '@/milestones/videos/useVideoStill';
 import { forgetVideo, type OutgoingVideo } from '@/milestones/videos/videoOutbox';
 import { Colors } from '@/theme/Colors';
-import { FONT_SIZE } from '@/theme/StyleMetrics';
 
 const texts = detailTexts.videos;
 
@@ -26,21 +24,19 @@ export function OutgoingVideoTile({ video, onRetry }: { video: OutgoingVideo; on
         isVideo
         name={isSending ? 'video on its way' : 'unsent video'}
         onPress={() => setOpen(true)}
-        onDelete={isSending ? undefined : () => forgetVideo(video)}
+        onDelete={() => forgetVideo(video)}
+        state={isSending ? texts.sending : texts.unsent}
+        isBusy={isSending}
       >
-        <View style={styles.state} accessibilityLiveRegion="polite">
-          {isSending && <ActivityIndicator size="small" color={Colors.themeGreen1} />}
-          <DefaultText size={FONT_SIZE.SMALL}>{isSending ? texts.sending : texts.unsent}</DefaultText>
-          {!isSending && (
-            <Touchable
-              onPress={onRetry}
-              accessibilityLabel={`${detailTexts.retry}: ${texts.upload}`}
-              reach={8}
-            >
-              <DefaultText color={Colors.themeGreen1}>{detailTexts.retry}</DefaultText>
-            </Touchable>
-          )}
-        </View>
+        {!isSending && (
+          <Touchable
+            onPress={onRetry}
+            accessibilityLabel={`${detailTexts.retry}: ${texts.upload}`}
+            reach={8}
+          >
+            <DefaultText color={Colors.themeGreen1}>{detailTexts.retry}</DefaultText>
+          </Touchable>
+        )}
       </MediaTile>
       <FullScreenImage
         open={isOpen}
@@ -50,16 +46,3 @@ export function OutgoingVideoTile({ video, onRetry }: { video: OutgoingVideo; on
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  state: {
-    position: 'absolute',
-    top: 0,
-    left: 0,
-    right: 0,
-    gap: 8,
-    alignItems: 'center',
-    paddingVertical: 10,
-    backgroundColor: Colors.semiTransparentWhite1,
-  },
-});
