@@ -35,6 +35,20 @@ test('every tab follows the child chosen in the top bar, also after a restart', 
   expect(new Set(asked)).toEqual(new Set([linnea]));
 });
 
+test('a parent whose children could not be loaded finds them at the next tab', async () => {
+  const { page, backend } = await openApp({ signedIn: true });
+  await switcher(page, 'Ella').waitFor();
+  await page.evaluate(() => localStorage.removeItem('child'));
+  backend.backend.control.answers.push({ operation: 'children', give: 'null' });
+  await page.reload();
+  await button(page, 'Cancel').click();
+  expect(await switcher(page, 'Ella').count()).toBe(0);
+
+  await tab(page, 'Milestones').click();
+  await switcher(page, 'Ella').waitFor();
+  await page.getByText('18-24 Months').first().waitFor();
+});
+
 test('after a log-out nothing of the family is left, and the next person starts with their own children', async () => {
   const { page, backend } = await openApp({ signedIn: true });
   await chooseChild(page, 'Ella', 'Linnea');

@@ -5,8 +5,8 @@ import { useOnFocus } from '@/common/useOnFocus';
 import { showAlert } from '@/platform/alert';
 import { useStore, useStoreActions, useStoreState } from '@/store/hooks';
 
-/** Brings the children up to date each time the screen comes to the front. */
-export function useFreshChildren() {
+/** Brings the children up to date each time the screen comes to the front. Gives the way to do so at other times. */
+export function useFreshChildren(): () => void {
   const store = useStore();
   const hasChild = useStoreState(state => Boolean(state.child.id));
   const setShowProgressLoader = useStoreActions(actions => actions.setShowProgressLoader);
@@ -42,4 +42,6 @@ export function useFreshChildren() {
       setShowProgressLoader(false);
     };
   }, [mustWait, setShowProgressLoader]);
+
+  return load;
 }

@@ -37,7 +37,12 @@ export function DashborardTabNavigation() {
   const mayInterrupt = useMayInterrupt();
   const { invitations, forgetInvitations, maintenance, newFeature } = useServiceNews();
   const { headerShown } = useDashboardHeader();
-  useChildrenOnFocus();
+  const loadMissingChild = useChildrenOnFocus();
+
+  const onTabPress = () => {
+    void getNotificationCount();
+    loadMissingChild();
+  };
 
   return (
     <View style={styles.page}>
@@ -57,7 +62,7 @@ export function DashborardTabNavigation() {
           initialRouteName="HomeTab"
           tabBar={props => <DashboardTabBar {...props} />}
           screenOptions={{ headerShown: false, sceneStyle: styles.scene }}
-          screenListeners={{ tabPress: () => void getNotificationCount() }}
+          screenListeners={{ tabPress: onTabPress }}
         >
           <Tab.Screen name="HomeTab" component={HomeDashboard} />
           <Tab.Screen name="Activities" component={ActivitiesTabNavigation} />

@@ -4,14 +4,21 @@ import { useFreshChildren } from '@/child/useFreshChildren';
 import { isInSmartDetectionAge } from '@/home/childAge';
 import { useStoreActions, useStoreState } from '@/store/hooks';
 
-/** Brings the children up to date on every way back to the tabs, for the top bar and all tabs at once. */
-export function useChildrenOnFocus() {
+/**
+ * Brings the children up to date on every way back to the tabs, for the top bar and all tabs at once. Gives the way to
+ * ask again while there is no child to show.
+ */
+export function useChildrenOnFocus(): () => void {
   const child = useStoreState(state => state.child);
   const setShowSmartDetection = useStoreActions(actions => actions.setShowSmartDetection);
-  useFreshChildren();
+  const loadChildren = useFreshChildren();
 
   const isYoungEnough = isInSmartDetectionAge(child);
   useLayoutEffect(() => {
     if (child.id) setShowSmartDetection(isYoungEnough);
   }, [child.id, isYoungEnough, setShowSmartDetection]);
+
+  return () => {
+    if (!child.id) loadChildren();
+  };
 }
