@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { fullName } from '@/child/childNames';
 import type { Navigation } from '@/common/NavigationShortcuts';
 import { DefaultText } from '@/components/DefaultText';
 import { Layer } from '@/components/Layer';
@@ -33,7 +34,7 @@ export function AddChildDetailsPopup({ daycareInvitations, closePopup }: Props) 
           {daycareInvitations.map(invitation => (
             <View key={invitation.id}>
               <DefaultText type={FONT_TYPE.REGULAR} style={styles.request}>
-                {`Please add other relevant child details for ${invitation.child?.firstName} ${invitation.child?.lastName}`}
+                {`Please add other relevant child details for ${fullName(invitation.child ?? {})}`}
               </DefaultText>
               <Touchable style={styles.action} onPress={() => editChild(invitation)}>
                 <DefaultText color={Colors.themeRed}>Update Details</DefaultText>
