@@ -54,8 +54,8 @@ test('two touches mark a milestone, and every page that follows knows, also on a
   );
   await button(page, `Change the date: ${today}`).waitFor();
 
+  backend.backend.control.answers.push({ operation: 'addBehaviourResponse', give: 'late', ms: 1500 });
   await page.getByRole('dialog').getByRole('radio', { name: 'Sometimes' }).click();
-  await page.getByText('Partially achieved on').waitFor();
   await button(page, 'Back').click();
   expect(await isChosen(page, words, 'Sometimes')).toBe('true');
 

@@ -1,3 +1,5 @@
+import { useSyncExternalStore } from 'react';
+
 import type { MilestonesAPIsUploadBehaviourResponseMutation } from './__generated__/MilestonesAPIsUploadBehaviourResponseMutation.graphql';
 import { saveBehaviourResponseMutation } from '@/milestones/MilestonesAPIs';
 import { saveInTurn } from '@/milestones/saves';
@@ -17,8 +19,32 @@ type Answer = {
 /** The service counts the day of an answer by the clock in Greenwich, and gives it back by the parent's own. */
 export const dayOfAnswer = (given: Date): string => given.toISOString().slice(0, 10);
 
+const underWay = new Map<string, number>();
+const listeners = new Set<() => void>();
+
+function setUnderWay(place: string, status?: number) {
+  if (status === undefined) underWay.delete(place);
+  else underWay.set(place, status);
+  listeners.forEach(tell => tell());
+}
+
+function listen(listener: () => void) {
+  listeners.add(listener);
+  return () => {
+    listeners.delete(listener);
+  };
+}
+
+/** The answer that is being sent. Every card and page of the milestone shows it, whichever of them was pressed. */
+export function useStatusUnderWay(childId: string, behaviourId: string): number | undefined {
+  const read = () => underWay.get(`${childId} ${behaviourId}`);
+  return useSyncExternalStore(listen, read, read);
+}
+
 /** Sends how often a child shows a milestone. */
 export function saveStatus({ childId, behaviourId, status, day, onSuccess, onFailure }: Answer): Promise<void> {
+  const place = `${childId} ${behaviourId}`;
+  setUnderWay(place, status);
   return saveInTurn({ childId, behaviourId }, () =>
     mutate<MilestonesAPIsUploadBehaviourResponseMutation>({
       mutation: saveBehaviourResponseMutation,
@@ -26,5 +52,5 @@ export function saveStatus({ childId, behaviourId, status, day, onSuccess, onFai
       onSuccess,
       onFailure,
     }),
-  );
+  ).finally(() => setUnderWay(place));
 }

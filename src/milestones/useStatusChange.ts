@@ -4,7 +4,7 @@ import { Enums } from '@/common/Enums';
 import { usePress } from '@/common/usePress';
 import { buildDateToSQLFmt } from '@/common/utils/dates';
 import { milestoneTexts } from '@/milestones/milestoneTexts';
-import { dayOfAnswer, saveStatus } from '@/milestones/saveStatus';
+import { dayOfAnswer, saveStatus, useStatusUnderWay } from '@/milestones/saveStatus';
 import type { MilestoneBracket, MilestoneItem, MilestoneUpdate } from '@/milestones/types';
 import { showAlert } from '@/platform/alert';
 import { analyticsClient } from '@/services/analyticsClient';
@@ -30,8 +30,9 @@ export function useStatusChange({ data, ageGroup, onUpdateMilestoneData, mixpane
   const [unchecking, setUnchecking] = useState<Unchecking>({ isOpen: false, childId: '', behaviourId: '' });
 
   const behaviourId = data.id ?? data.ID ?? '';
+  const underWay = useStatusUnderWay(childId, behaviourId);
   // A pressed answer shows at once. It counts until the owner has passed a newer record.
-  const status = (pressed?.record === data ? pressed.status : data.status) ?? 0;
+  const status = underWay ?? (pressed?.record === data ? pressed.status : data.status) ?? 0;
 
   const report = (updatedStatus: number, day: string) =>
     onUpdateMilestoneData({
@@ -42,16 +43,16 @@ export function useStatusChange({ data, ageGroup, onUpdateMilestoneData, mixpane
       category: data.area ?? 0,
     });
 
-  const { press: handleBehaviourCheck, busy } = usePress((chosen: number) => {
+  const { press: handleBehaviourCheck } = usePress((chosen: number) => {
     const now = new Date();
     const day = buildDateToSQLFmt(now);
-    setPressed({ record: data, status: chosen });
     return saveStatus({
       childId,
       behaviourId,
       status: chosen,
       day: dayOfAnswer(now),
       onSuccess: () => {
+        setPressed({ record: data, status: chosen });
         report(chosen, day);
         analyticsClient.track(`${mixpanelText}: ${CHOICES[chosen]}`, {
           type: 'Click',
@@ -60,10 +61,8 @@ export function useStatusChange({ data, ageGroup, onUpdateMilestoneData, mixpane
           ageGroup: ageGroup.ageGroup,
         });
       },
-      onFailure: (message, fromService) => {
-        setPressed(pressed);
-        showAlert('ERROR', fromService ? message : milestoneTexts.notSaved(data.text ?? ''));
-      },
+      onFailure: (message, fromService) =>
+        showAlert('ERROR', fromService ? message : milestoneTexts.notSaved(data.text ?? '')),
     });
   });
 
@@ -71,7 +70,7 @@ export function useStatusChange({ data, ageGroup, onUpdateMilestoneData, mixpane
 
   return {
     status,
-    isSaving: busy,
+    isSaving: underWay !== undefined,
     choose: (chosen: number) => {
       if (chosen === NOT_YET && status > NOT_YET) setUnchecking({ isOpen: true, childId, behaviourId });
       else handleBehaviourCheck(chosen);
