@@ -1,0 +1,69 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+
+import { openApp } from './app';
+
+/** The next one that Ella has not reached. */
+const words = 'Points to two or more parts of the body when you ask';
+const notLoaded = /couldn’t load the journey/;
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+/** One milestone on the map; its label says how far the child is. */
+const milestone = (page: Page, text: string) => page.getByRole('button', { name: new RegExp(`^${text}\\. `) });
+const first = (page: Page) => page.getByRole('button', { name: /Typical at/ }).first();
+
+async function openMilestones() {
+  const app = await openApp({ signedIn: true });
+  await app.page.getByRole('tab', { name: 'Milestones' }).click();
+  await app.page.getByRole('radio').first().waitFor();
+  return { ...app, ...app.backend.backend.control };
+}
+
+async function openJourney() {
+  const app = await openMilestones();
+  await app.page.getByRole('tab', { name: 'Journey' }).click();
+  await first(app.page).waitFor();
+  return app;
+}
+
+async function isInSight(page: Page, text: string): Promise<boolean> {
+  const box = await milestone(page, text).boundingBox();
+  return box !== null && box.y >= 0 && box.y < page.viewportSize()!.height - 150;
+}
+
+test('the journey opens at the child’s age, and what is marked from it lies behind the child', async () => {
+  const { page } = await openJourney();
+  expect(await isInSight(page, words)).toBe(true);
+  await milestone(page, words).click();
+  await page.getByRole('radio', { name: 'Frequently' }).last().click();
+  await button(page, 'Back').click();
+
+  await milestone(page, 'Eats with a spoon').waitFor();
+  expect(await isInSight(page, 'Eats with a spoon')).toBe(true);
+  await page.mouse.move(200, 500);
+  await page.mouse.wheel(0, -1000);
+  await page.getByRole('button', { name: new RegExp(`^${words}.*Frequently`) }).waitFor();
+});
+
+test('an age that is picked brings its first milestone', async () => {
+  const { page } = await openJourney();
+  await button(page, /^Age/).last().click();
+  await page.getByText('4-6 Months').last().click();
+  await page.getByText('4-6m').first().waitFor();
+});
+
+test('a journey that comes late or not at all is never shown for another child', async () => {
+  const { page, answers } = await openMilestones();
+  answers.push({ operation: 'journey', give: 'late', ms: 2000 }, { operation: 'journey', give: 'notJson' });
+  await page.getByRole('tab', { name: 'Journey' }).click();
+  await page.getByRole('button', { name: 'Ella, ' }).click();
+  await button(page, 'Linnea Lindqvist').click();
+
+  await page.getByText(notLoaded).waitFor();
+  await page.waitForTimeout(2000);
+  expect(await first(page).count()).toBe(0);
+
+  await button(page, 'Try again').click();
+  await first(page).waitFor();
+  expect(await milestone(page, words).count()).toBe(0);
+});
