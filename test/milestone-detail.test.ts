@@ -90,16 +90,18 @@ test('a note is saved when the page closes, and kept while there is no connectio
   await openMilestone(page);
   await page.context().setOffline(true);
   await note(page).fill('More milk! And more cake.');
-  await button(page, 'Back').click();
+  await note(page).blur();
   await alert(page).getByText('Your note is kept').waitFor();
   await button(page, 'OK').click();
+  const secondTry = page.waitForEvent('requestfailed', request => !!request.postData()?.includes('more cake'));
+  await button(page, 'Back').click();
+  await secondTry;
 
   await page.context().setOffline(false);
   await page.reload();
   await page.getByRole('tab', { name: 'Milestones' }).click();
   await openMilestone(page);
   expect(await note(page).inputValue()).toBe('More milk! And more cake.');
-  await button(page, 'Try again').click();
   await page.getByText('Saved', { exact: true }).waitFor();
   expect(recorded(app, 'Ella').note).toBe('More milk! And more cake.');
 });

@@ -12,15 +12,29 @@ type Note = Place & { note: string };
 
 const keyOf = ({ childId, behaviourId }: Place) => `unsentNote ${childId} ${behaviourId}`;
 
-/** A note that the service doesn't have yet, from an earlier visit of the page. */
-export const unsentNote = (place: Place): Promise<string | null> =>
-  storage.getItem(keyOf(place)).catch(() => null);
+const keptNote = (place: Place): Promise<string | null> => storage.getItem(keyOf(place)).catch(() => null);
+
+/** A note from an earlier visit of the page that the service, which has the `stored` one, doesn't have yet. */
+export async function unsentNote(place: Place, stored?: string | null): Promise<string | null> {
+  const note = await keptNote(place);
+  if (note === null || note !== stored) return note;
+  // It had arrived, only the answer was lost.
+  await forgetUnsentNote(place);
+  return null;
+}
 
 export async function forgetUnsentNote(place: Place): Promise<void> {
   await storage.removeItem(keyOf(place)).catch(console.error);
 }
 
-async function send({ note, ...place }: Note): Promise<boolean> {
+/** Resolves with whether the device had this very text already: the parent then knows that it waits here. */
+async function keep({ note, ...place }: Note): Promise<boolean> {
+  if ((await keptNote(place)) === note) return true;
+  await storage.setItem(keyOf(place), note).catch(console.error);
+  return false;
+}
+
+async function send({ note, ...place }: Note, isKnown: boolean): Promise<boolean> {
   let isSaved = false;
   await mutate<MilestonesAPIsAddBehaviourDetailNoteMutation>({
     mutation: addBehaviourDetailNote,
@@ -29,18 +43,18 @@ async function send({ note, ...place }: Note): Promise<boolean> {
       isSaved = true;
       analyticsClient.track('Milestone Detail: leave a note submitted', { type: 'Click' });
     },
-    onFailure: (message, fromService) => showAlert('ERROR', fromService ? message : detailTexts.note.notSent),
+    onFailure: (message, fromService) => {
+      if (fromService) showAlert('ERROR', message);
+      else if (!isKnown) showAlert('ERROR', detailTexts.note.notSent);
+    },
   });
   // A newer text may have taken its place meanwhile.
-  if (isSaved && (await unsentNote(place)) === note) await forgetUnsentNote(place);
+  if (isSaved && (await keptNote(place)) === note) await forgetUnsentNote(place);
   return isSaved;
 }
 
 /** Resolves with whether the service has the note; until then the device keeps a copy. */
 export function saveNote(note: Note): Promise<boolean> {
-  const kept = storage.setItem(keyOf(note), note.note).catch(console.error);
-  return saveInTurn(note, async () => {
-    await kept;
-    return send(note);
-  });
+  const kept = keep(note);
+  return saveInTurn(note, async () => send(note, await kept));
 }

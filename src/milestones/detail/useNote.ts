@@ -42,12 +42,14 @@ export function useNote({ childId, behaviourId, stored, unsent, onSaved }: NoteO
     onSaved(note);
   };
 
-  const saveOnLeaving = useEffectEvent(() => void save());
+  const saveNow = useEffectEvent(() => void save());
   useEffect(() => {
-    const stop = listenToAppState(appState => appState !== 'active' && saveOnLeaving());
+    // What an earlier visit has left.
+    saveNow();
+    const stop = listenToAppState(appState => appState !== 'active' && saveNow());
     return () => {
       stop();
-      saveOnLeaving();
+      saveNow();
     };
   }, []);
 
