@@ -109,7 +109,17 @@ const DOT = 5;
 const styles = StyleSheet.create({
   /** Beside its buttons, the map below stays to be touched. */
   line: { position: 'absolute', left: 6, right: 0, minHeight: 40, pointerEvents: 'box-none' },
-  age: { marginLeft: 32, marginBottom: 8, pointerEvents: 'none' },
+  /** Its ground keeps the words legible where the way crosses them. */
+  age: {
+    alignSelf: 'flex-start',
+    marginLeft: 28,
+    marginBottom: 5,
+    paddingHorizontal: 4,
+    paddingVertical: 3,
+    borderRadius: 4,
+    backgroundColor: 'rgba(241, 235, 231, 0.85)',
+    pointerEvents: 'none',
+  },
   stroke: { flexDirection: 'row', alignItems: 'center', pointerEvents: 'none' },
   dot: { width: DOT, height: DOT, borderRadius: DOT / 2, backgroundColor: Colors.black },
   rule: { flex: 1, height: 1, backgroundColor: Colors.textPrimary },

@@ -52,7 +52,7 @@ export const JourneyLane = memo(function JourneyLane({ item, top, width, onShowD
         <AgeScaleComponent ageStart={item.ageStart} ageEnd={item.ageEnd} />
         <Path
           {...connectorLook(item.state)}
-          d={connectorPath(lane, item.nextCategory)}
+          d={connectorPath(lane, item.nextCategoryID)}
           fill="none"
           strokeLinecap="round"
         />

@@ -12,7 +12,7 @@ import { JourneyRows, type RowWindow } from '@/milestones/journey/JourneyRows';
 import type { Journey } from '@/milestones/journey/buildJourney';
 import { journeyTexts } from '@/milestones/journey/journeyTexts';
 import { isPastMilestones, mapLayout, ROW_HEIGHT } from '@/milestones/journey/mapLayout';
-import { PresentBracket } from '@/milestones/journey/PresentBracket';
+import { BracketMarkers, BracketShade } from '@/milestones/journey/PresentBracket';
 
 type Props = {
   journey: Journey;
@@ -58,8 +58,9 @@ export function JourneyMap({ journey, age, childAgeInDays, list, onShowDetailsMo
       >
         {rows.length > 0 && (
           <View style={{ height: rows.length * ROW_HEIGHT }}>
-            <PresentBracket shade={layout.shade} markers={layout.markers} width={width} />
+            <BracketShade {...layout.shade} />
             <JourneyRows ref={shown} rows={rows} opening={layout.opening} onShowDetailsModal={onShowDetailsModal} />
+            {layout.markers && <BracketMarkers {...layout.markers} width={width} />}
             <AgeLineComponent age={age} hasOverDues={journey.hasOverDues} place={layout.line} />
           </View>
         )}

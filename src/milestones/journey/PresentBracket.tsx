@@ -9,15 +9,17 @@ import { FONT_TYPE } from '@/theme/Fonts';
 const MARKER_HEIGHT = 24;
 const WINDOW_WIDTH = 190;
 
-type Props = Pick<MapLayout, 'shade' | 'markers'> & { width: number };
+/** Lies behind the milestones of the age bracket that the child is in. */
+export function BracketShade({ top, bottom }: MapLayout['shade']) {
+  return <View style={[styles.shade, { top, height: bottom - top }]} />;
+}
 
-/** The age bracket that the child is in: a shade behind its milestones, between two markers. */
-export function PresentBracket({ shade, markers, width }: Props) {
+/** Where the bracket begins and ends; they stand over the way that crosses them. */
+export function BracketMarkers({ opening, closing, width }: NonNullable<MapLayout['markers']> & { width: number }) {
   return (
     <>
-      <View style={[styles.shade, { top: shade.top, height: shade.bottom - shade.top }]} />
-      {markers && <Marker top={markers.opening} width={width} />}
-      {markers && <Marker top={markers.closing} width={width} />}
+      <Marker top={opening} width={width} />
+      <Marker top={closing} width={width} />
     </>
   );
 }
@@ -47,5 +49,5 @@ function Marker({ top, width }: { top: number; width: number }) {
 
 const styles = StyleSheet.create({
   shade: { position: 'absolute', width: '100%', backgroundColor: 'rgba(204, 207, 246, 0.2)' },
-  marker: { position: 'absolute', left: 0 },
+  marker: { position: 'absolute', left: 0, pointerEvents: 'none' },
 });

@@ -44,7 +44,7 @@ test('the three lists become one way with its present bracket and the first row 
   const brackets = [bracket('0-2', 0, '1'), bracket('2-4', 60, '2'), bracket('4-6', 120, '3')];
 
   const journey = buildJourney(reply, brackets);
-  expect(journey.rows.map(({ id, category, nextCategory }) => [id, category, nextCategory])).toEqual([
+  expect(journey.rows.map(({ id, category, nextCategoryID }) => [id, category, nextCategoryID])).toEqual([
     ['a', 1, 2],
     ['b', 2, 1],
     ['c', 1, 4],

@@ -41,7 +41,7 @@ export type JourneyRow = {
   state: number;
   category: number;
   /** The area of the next row; none after the last one */
-  nextCategory: number | null;
+  nextCategoryID: number | null;
   /** Months */
   barScaleAgeMin: number;
   barScaleAgeMax: number;
@@ -84,7 +84,7 @@ export function buildJourney(reply: JourneyReply, brackets: readonly MilestoneAg
     name: milestone.text,
     state: getMileStatus(milestone),
     category: areaOf(milestone),
-    nextCategory: index + 1 < all.length ? areaOf(all[index + 1]) : null,
+    nextCategoryID: index + 1 < all.length ? areaOf(all[index + 1]) : null,
     barScaleAgeMin: toMonths(milestone.scaleMin),
     barScaleAgeMax: toMonths(milestone.scaleMax),
     ageStart: toMonths(milestone.checkedAgeGroupAgeMin),
