@@ -2,6 +2,7 @@ import { StatusBar } from 'expo-status-bar';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { currentUserQuery } from '@/app/AuthenticatedNavigationOperations';
 import { headStart } from '@/app/headStart';
 import { Loader } from '@/app/Loader';
 import { useAppStatus } from '@/app/useAppStatus';
@@ -14,6 +15,7 @@ import type { AuthHandler } from '@/common/types';
 import { ProgressLoader } from '@/components/ProgressLoader';
 import { isWeb } from '@/platform/system';
 import { LocalStorage } from '@/services/LocalStorage';
+import { sendAhead } from '@/services/sendOperation';
 import { useStoreState } from '@/store/hooks';
 
 export type SidesProps = {
@@ -41,6 +43,7 @@ const Sides = lazyScreen(async () => {
 /** A signed-in start needs all of these, so they are fetched side by side instead of one after the other. */
 async function fetchSignedInSide() {
   if (!(await headStart.isSignedIn)) return;
+  sendAhead(currentUserQuery);
   await Promise.allSettled([
     import('@/app/Sides'),
     import('@/app/AuthenticatedNavigation'),

@@ -6,31 +6,16 @@ import {
   Network,
   RecordSource,
   Store,
-  type GraphQLResponse,
   type GraphQLTaggedNode,
   type MutationParameters,
   type OperationType,
-  type RequestParameters,
-  type Variables,
 } from 'relay-runtime';
 
-import { config } from '@/common/config';
-import { askService } from '@/services/askService';
 import { requestTexts } from '@/services/requestTexts';
-
-async function request(operation: RequestParameters, variables: Variables): Promise<GraphQLResponse> {
-  const answer = await askService(config.graphqlAddress, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify({ query: operation.text, variables }),
-  });
-  const { data, errors } = (answer ?? {}) as { data?: unknown; errors?: readonly unknown[] };
-  if (!data && !errors?.length) throw new Error(requestTexts.unusable);
-  return answer as GraphQLResponse;
-}
+import { sendOperation } from '@/services/sendOperation';
 
 const environment = new Environment({
-  network: Network.create(request),
+  network: Network.create(sendOperation),
   store: new Store(new RecordSource(), { gcReleaseBufferSize: 0 }),
 });
 
