@@ -31,11 +31,16 @@ async function pickVideo(page: Page) {
   await (await chooser).setFiles(clip);
 }
 
-/** What the service has recorded of the milestone. */
-function recorded({ backend: { backend } }: Pick<RunningApp, 'backend'>, firstName: string) {
-  const { children, milestoneAnswers, uploads } = backend.state;
+function answerOf({ backend: { backend } }: Pick<RunningApp, 'backend'>, firstName: string) {
+  const { children, milestoneAnswers } = backend.state;
   const childId = children.find(child => child.firstName === firstName)!.id;
-  const answer = milestoneAnswers.find(one => one.childId === childId && one.milestoneId === milestoneId)!;
+  return milestoneAnswers.find(one => one.childId === childId && one.milestoneId === milestoneId)!;
+}
+
+/** What the service has recorded of the milestone. */
+function recorded(app: Pick<RunningApp, 'backend'>, firstName: string) {
+  const answer = answerOf(app, firstName);
+  const { uploads } = app.backend.backend.state;
   const videos = uploads.filter(({ ownerId, isConfirmed }) => ownerId === answer.id && isConfirmed).length;
   return { status: answer.status, day: answer.checkedDate, note: answer.note, videos };
 }
@@ -104,6 +109,37 @@ test('a note is saved when the page closes, and kept while there is no connectio
   expect(await note(page).inputValue()).toBe('More milk! And more cake.');
   await page.getByText('Saved', { exact: true }).waitFor();
   expect(recorded(app, 'Ella').note).toBe('More milk! And more cake.');
+});
+
+test('a note written without a connection leaves what somebody else has written meanwhile', async () => {
+  const app = await openChecklist();
+  const { page } = app;
+  const write = async (text: string) => {
+    await note(page).fill(text);
+    await note(page).blur();
+    await button(page, 'OK').click();
+  };
+  const comeBackOnline = async () => {
+    const lastTry = page.waitForEvent('requestfailed');
+    await button(page, 'Back').click();
+    await lastTry;
+    await page.context().setOffline(false);
+    await openMilestone(page);
+    await page.getByText('Saved', { exact: true }).waitFor();
+  };
+
+  await openMilestone(page);
+  await page.context().setOffline(true);
+  await write('More');
+  await write('More milk!');
+  answerOf(app, 'Ella').note = 'Grandma: “more soup”';
+  await comeBackOnline();
+  expect(recorded(app, 'Ella').note).toBe('Grandma: “more soup”\n\nMore milk!');
+
+  await page.context().setOffline(true);
+  await write('More');
+  await comeBackOnline();
+  expect(recorded(app, 'Ella').note).toBe('More');
 });
 
 test('a refused video waits with its milestone to be sent again, and leaves a newer answer alone', async () => {

@@ -8,16 +8,30 @@ import { analyticsClient } from '@/services/analyticsClient';
 import { mutate } from '@/services/GraphqlClient';
 
 type Place = { childId: string; behaviourId: string };
-type Note = Place & { note: string };
+type Note = Place & {
+  note: string;
+  /** What the service had when the parent wrote it. */
+  replaces: readonly string[];
+};
+type KeptNote = Pick<Note, 'note' | 'replaces'>;
 
 const keyOf = ({ childId, behaviourId }: Place) => `unsentNote ${childId} ${behaviourId}`;
 
-const keptNote = (place: Place): Promise<string | null> => storage.getItem(keyOf(place)).catch(() => null);
+async function keptNote(place: Place): Promise<KeptNote | null> {
+  const kept = storage.getItem(keyOf(place)).then(text => text && JSON.parse(text));
+  return kept.catch(() => null);
+}
 
-/** A note from an earlier visit of the page that the service, which has the `stored` one, doesn't have yet. */
-export async function unsentNote(place: Place, stored?: string | null): Promise<string | null> {
-  const note = await keptNote(place);
-  if (note === null || note !== stored) return note;
+/**
+ * A note from an earlier visit of the page that the service, which has the `stored` one, doesn't have yet. When
+ * somebody else has written meanwhile, it holds both texts.
+ */
+export async function unsentNote(place: Place, stored: string): Promise<string | null> {
+  const kept = await keptNote(place);
+  if (!kept) return null;
+  const { note, replaces } = kept;
+  if (note !== stored && replaces.includes(stored)) return note;
+  if (!stored.includes(note)) return `${stored}\n\n${note}`;
   // It had arrived, only the answer was lost.
   await forgetUnsentNote(place);
   return null;
@@ -28,13 +42,18 @@ export async function forgetUnsentNote(place: Place): Promise<void> {
 }
 
 /** Resolves with whether the device had this very text already: the parent then knows that it waits here. */
-async function keep({ note, ...place }: Note): Promise<boolean> {
-  if ((await keptNote(place)) === note) return true;
-  await storage.setItem(keyOf(place), note).catch(console.error);
+async function keep({ note, replaces, ...place }: Note): Promise<boolean> {
+  const former = await keptNote(place);
+  if (former?.note === note) return true;
+  // Nobody knows yet whether the former text has arrived.
+  const all = former ? [...replaces, ...former.replaces, former.note] : replaces;
+  const kept: KeptNote = { note, replaces: [...new Set(all)] };
+  await storage.setItem(keyOf(place), JSON.stringify(kept)).catch(console.error);
   return false;
 }
 
-async function send({ note, ...place }: Note, isKnown: boolean): Promise<boolean> {
+async function send({ note, childId, behaviourId }: Note, isKnown: boolean): Promise<boolean> {
+  const place = { childId, behaviourId };
   let isSaved = false;
   await mutate<MilestonesAPIsAddBehaviourDetailNoteMutation>({
     mutation: addBehaviourDetailNote,
@@ -49,7 +68,7 @@ async function send({ note, ...place }: Note, isKnown: boolean): Promise<boolean
     },
   });
   // A newer text may have taken its place meanwhile.
-  if (isSaved && (await keptNote(place)) === note) await forgetUnsentNote(place);
+  if (isSaved && (await keptNote(place))?.note === note) await forgetUnsentNote(place);
   return isSaved;
 }
 

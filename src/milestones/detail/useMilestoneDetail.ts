@@ -41,7 +41,7 @@ export function useMilestoneDetail({ behaviourId, previousStatus, onUpdateMilest
   const { data, loading, reload, setData } = useChildData(
     async childId => {
       const record = await readAfterSaves(() => getMilestonDetailedData(childId, behaviourId));
-      return { record, unsent: await unsentNote({ childId, behaviourId }, record.note) };
+      return { record, unsent: await unsentNote({ childId, behaviourId }, record.note ?? '') };
     },
     {
       keys: [behaviourId],

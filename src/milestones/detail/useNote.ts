@@ -30,8 +30,9 @@ export function useNote({ childId, behaviourId, stored, unsent, onSaved }: NoteO
       return;
     }
     setState('saving');
+    const replaces = [stored, onItsWay.current ?? stored];
     onItsWay.current = note;
-    const isSaved = await saveNote({ childId, behaviourId, note });
+    const isSaved = await saveNote({ childId, behaviourId, note, replaces });
     // A later text speaks for itself: one on its way, or one that is still being typed.
     if (onItsWay.current === note) {
       onItsWay.current = null;
