@@ -87,11 +87,15 @@ test('an answer that can’t be saved goes back, and the parent is told which', 
 
 test('trying again loads the age that was chosen', async () => {
   const { page, backend } = await openChecklist();
-  backend.backend.control.answers.push({ operation: 'milestonesForChildChecklistpage', give: 'notJson' });
+  const operation = 'milestonesForChildChecklistpage';
+  const failures = ['notJson', 'errors'] as const;
+  backend.backend.control.answers.push(...failures.map(give => ({ operation, give })));
   await button(page, /^Age/).click();
   await page.getByText('12-15 Months').last().click();
-  await button(page, 'OK').click();
-  await button(page, 'Try again').click();
+  for (const _failure of failures) {
+    await button(page, 'OK').click();
+    await button(page, 'Try again').click();
+  }
   await page.getByText('10/11').waitFor();
   await button(page, /^Age.*12-15 Months/).waitFor();
 });

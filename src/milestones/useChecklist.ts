@@ -9,15 +9,22 @@ import { createSettling } from '@/milestones/settling';
 import type { MilestoneUpdate } from '@/milestones/types';
 import { showAlert } from '@/platform/alert';
 import { fetchQuery } from '@/services/GraphqlClient';
+import { requestTexts } from '@/services/requestTexts';
 import type { MilestoneAgeGroup } from '@/store/ageGroupModel';
 import { useChildData } from '@/store/useChildData';
+
+/** A refused list comes as null: it isn't an empty one. */
+function given<List>(list: List): NonNullable<List> {
+  if (!list) throw new Error(requestTexts.unusable);
+  return list;
+}
 
 async function getAllMilestones(childId: string, age: MilestoneAgeGroup) {
   const answer = await fetchQuery<MilestonesAPIsChecklistMilestoneQuery>(checklistMilestoneAPI, {
     childId,
     ageGroupId: age.id,
   });
-  const { milestoneData, overall } = answer.milestonesForChildChecklistpage ?? {};
+  const { milestoneData, overall } = given(answer.milestonesForChildChecklistpage);
   const checklist: Checklist = { milestoneData: milestoneData ?? [], overall: overall ?? {} };
   return { checklist, age, loadedAt: Date.now() };
 }
@@ -27,7 +34,7 @@ async function getOverdueMilestoneList(childId: string, age: MilestoneAgeGroup) 
     childId,
     ageGroupId: age.id,
   });
-  const { milestoneData, overall } = answer.overdueMilestonesForChildByCategoryChecklistpage ?? {};
+  const { milestoneData, overall } = given(answer.overdueMilestonesForChildByCategoryChecklistpage);
   const overdue: OverdueList = { milestoneData: milestoneData ?? [], overall: overall ?? {} };
   return { overdue, age };
 }
