@@ -1,9 +1,10 @@
 import { useEffect, useState, type ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { DefaultText } from '@/components/DefaultText';
-import { PillButtonPrimary } from '@/components/PillButtonPrimary';
+import { LoadFailed } from '@/components/LoadFailed';
 import { Colors } from '@/theme/Colors';
+
+const unreachable = 'This page could not be loaded. Please check your connection.';
 
 /**
  * A screen whose code is loaded when it is first opened. In a browser that takes the connection: without
@@ -35,7 +36,8 @@ export function lazyScreen<Props extends object>(
     }, [Screen, hasFailed]);
 
     if (Screen) return <Screen {...props} />;
-    return hasFailed ? <Unreachable onRetry={() => setHasFailed(false)} /> : <Waiting {...props} />;
+    if (!hasFailed) return <Waiting {...props} />;
+    return <LoadFailed text={unreachable} onRetry={() => setHasFailed(false)} style={styles.page} />;
   };
 }
 
@@ -43,16 +45,4 @@ function Blank() {
   return <View style={styles.page} />;
 }
 
-function Unreachable({ onRetry }: { onRetry: () => void }) {
-  return (
-    <View style={styles.page}>
-      <DefaultText style={styles.text}>This page could not be loaded. Please check your connection.</DefaultText>
-      <PillButtonPrimary text="Try Again" onPress={onRetry} />
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({
-  page: { flex: 1, justifyContent: 'center', gap: 16, padding: 32, backgroundColor: Colors.white },
-  text: { textAlign: 'center' },
-});
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.white } });

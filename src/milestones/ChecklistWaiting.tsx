@@ -1,11 +1,8 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 
-import { DefaultText } from '@/components/DefaultText';
-import { PillButtonPrimary } from '@/components/PillButtonPrimary';
+import { LoadFailed } from '@/components/LoadFailed';
 import { ProgressLoader } from '@/components/ProgressLoader';
 import { milestoneTexts } from '@/milestones/milestoneTexts';
-import { Colors } from '@/theme/Colors';
 
 /** After this, waiting looks like a dead end. */
 const PATIENCE = 8000;
@@ -26,15 +23,5 @@ export function ChecklistWaiting({ hasFailed, onRetry }: Props) {
   };
 
   if (!hasFailed && !isLate) return <ProgressLoader />;
-  return (
-    <View style={styles.notice}>
-      <DefaultText style={styles.text}>{milestoneTexts.notLoaded}</DefaultText>
-      <PillButtonPrimary text={milestoneTexts.retry} bgColor={Colors.themeGreen1} onPress={retry} />
-    </View>
-  );
+  return <LoadFailed text={milestoneTexts.notLoaded} onRetry={retry} />;
 }
-
-const styles = StyleSheet.create({
-  notice: { flex: 1, justifyContent: 'center', gap: 24, padding: 32 },
-  text: { textAlign: 'center', lineHeight: 20 },
-});

@@ -7,7 +7,7 @@ import { Picture } from '@/components/Picture';
 import { Touchable } from '@/components/Touchable';
 import { MilestoneAnswer, type MilestoneAnswerProps } from '@/milestones/MilestoneAnswer';
 import { MilestoneDetailModal } from '@/milestones/MilestoneDetailModal';
-import type { MilestoneItem } from '@/milestones/types';
+import type { MilestoneItem, MilestoneUpdate } from '@/milestones/types';
 import { analyticsClient } from '@/services/analyticsClient';
 
 const nothing = {};
@@ -21,9 +21,13 @@ export function MilestoneCard({
   mixpanelText,
 }: Partial<Omit<MilestoneAnswerProps, 'onlyShowButtons'>>) {
   const [isOpen, setOpen] = useState(false);
-  // An answer given on the milestone's page. It counts until the owner has passed a newer record.
+  // The owner takes its time to pass the record with the new answer, so that no card moves under the thumb.
   const [changed, setChanged] = useState<{ from: MilestoneItem; record: MilestoneItem }>();
   const record = changed?.from === data ? changed.record : data;
+  const onUpdate = (update: MilestoneUpdate) => {
+    setChanged({ from: data, record: { ...data, status: update.updatedStatus } });
+    onUpdateMilestoneData(update);
+  };
 
   const onDetailsPage = () => {
     analyticsClient.track('Milestone Checklist: Milestone Card Tap', { type: 'Click' });
@@ -36,7 +40,7 @@ export function MilestoneCard({
         <Touchable onPress={onDetailsPage} accessibilityLabel={data.text ?? ''} style={styles.text}>
           <DefaultText lines={2}>{data.text}</DefaultText>
         </Touchable>
-        <MilestoneAnswer data={record} {...{ color, ageGroup, onUpdateMilestoneData, mixpanelText }} />
+        <MilestoneAnswer data={record} onUpdateMilestoneData={onUpdate} {...{ color, ageGroup, mixpanelText }} />
       </View>
       {/* Keyboards and screen readers have the text. */}
       <Touchable onPress={onDetailsPage} accessible={false} aria-hidden tabIndex={-1} style={styles.open}>
@@ -51,10 +55,7 @@ export function MilestoneCard({
         <MilestoneDetailModal
           behaviourId={data.ID ?? data.id ?? ''}
           previousStatus={record.status ?? 0}
-          onUpdateMilestoneData={update => {
-            setChanged({ from: data, record: { ...data, status: update.updatedStatus } });
-            onUpdateMilestoneData(update);
-          }}
+          onUpdateMilestoneData={onUpdate}
           onClose={() => setOpen(false)}
         />
       )}

@@ -3,7 +3,6 @@ export const milestoneTexts = {
   notSaved: (milestone: string) =>
     `We couldn’t reach the service, so this answer may not be saved: “${milestone}” Please check your connection and try again.`,
   notLoaded: 'We couldn’t load the milestones. Please check your connection.',
-  retry: 'Try again',
   noneAtThisAge: 'There are no milestones for this age.',
   uncheck: {
     title: 'Are you sure?',

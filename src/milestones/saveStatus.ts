@@ -1,6 +1,5 @@
-import { useSyncExternalStore } from 'react';
-
 import type { MilestonesAPIsUploadBehaviourResponseMutation } from './__generated__/MilestonesAPIsUploadBehaviourResponseMutation.graphql';
+import { createShared } from '@/common/createShared';
 import { saveBehaviourResponseMutation } from '@/milestones/MilestonesAPIs';
 import { saveInTurn } from '@/milestones/saves';
 import { mutate } from '@/services/GraphqlClient';
@@ -19,26 +18,13 @@ type Answer = {
 /** The service counts the day of an answer by the clock in Greenwich, and gives it back by the parent's own. */
 export const dayOfAnswer = (given: Date): string => given.toISOString().slice(0, 10);
 
-const underWay = new Map<string, number>();
-const listeners = new Set<() => void>();
+const underWay = createShared<Readonly<Record<string, number | undefined>>>({});
 
-function setUnderWay(place: string, status?: number) {
-  if (status === undefined) underWay.delete(place);
-  else underWay.set(place, status);
-  listeners.forEach(tell => tell());
-}
-
-function listen(listener: () => void) {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
-}
+const setUnderWay = (place: string, status?: number) => underWay.set({ ...underWay.get(), [place]: status });
 
 /** The answer that is being sent. Every card and page of the milestone shows it, whichever of them was pressed. */
 export function useStatusUnderWay(childId: string, behaviourId: string): number | undefined {
-  const read = () => underWay.get(`${childId} ${behaviourId}`);
-  return useSyncExternalStore(listen, read, read);
+  return underWay.useValue(all => all[`${childId} ${behaviourId}`]);
 }
 
 /** Sends how often a child shows a milestone. */

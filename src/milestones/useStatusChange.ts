@@ -26,13 +26,12 @@ type Unchecking = { isOpen: boolean; childId: string; behaviourId: string };
 /** The answer that a card shows, and what a press on another one does. */
 export function useStatusChange({ data, ageGroup, onUpdateMilestoneData, mixpanelText }: Options) {
   const childId = useStoreState(state => state.child.id) ?? '';
-  const [pressed, setPressed] = useState<{ record: MilestoneItem; status: number }>();
   const [unchecking, setUnchecking] = useState<Unchecking>({ isOpen: false, childId: '', behaviourId: '' });
 
   const behaviourId = data.id ?? data.ID ?? '';
+  // A pressed answer shows at once.
   const underWay = useStatusUnderWay(childId, behaviourId);
-  // A pressed answer shows at once. It counts until the owner has passed a newer record.
-  const status = underWay ?? (pressed?.record === data ? pressed.status : data.status) ?? 0;
+  const status = underWay ?? data.status ?? 0;
 
   const report = (updatedStatus: number, day: string) =>
     onUpdateMilestoneData({
@@ -52,7 +51,6 @@ export function useStatusChange({ data, ageGroup, onUpdateMilestoneData, mixpane
       status: chosen,
       day: dayOfAnswer(now),
       onSuccess: () => {
-        setPressed({ record: data, status: chosen });
         report(chosen, day);
         analyticsClient.track(`${mixpanelText}: ${CHOICES[chosen]}`, {
           type: 'Click',
@@ -79,7 +77,6 @@ export function useStatusChange({ data, ageGroup, onUpdateMilestoneData, mixpane
     closeSheet,
     onUnchecked: () => {
       closeSheet();
-      setPressed({ record: data, status: NOT_YET });
       report(NOT_YET, '');
     },
   };

@@ -3,9 +3,11 @@ import { useEffect, useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 
 import { getChildAgeDateFormat, getChildAgeInDays } from '@/common/utils/dates';
+import { LoadFailed } from '@/components/LoadFailed';
 import { SelectAgeGroupBar } from '@/components/SelectAgeGroupBar';
 import { JourneyMap } from '@/milestones/journey/JourneyMap';
-import { JourneyFailed, JourneyWaiting } from '@/milestones/journey/JourneyNotices';
+import { journeyTexts } from '@/milestones/journey/journeyTexts';
+import { JourneyWaiting } from '@/milestones/journey/JourneyWaiting';
 import { ROW_HEIGHT } from '@/milestones/journey/mapLayout';
 import { useJourney } from '@/milestones/journey/useJourney';
 import { MilestoneDetailModal } from '@/milestones/MilestoneDetailModal';
@@ -32,7 +34,9 @@ export function MilestoneJourneyTab() {
 
   return (
     <View style={styles.page}>
-      {hasFailed && <JourneyFailed isAlone={!journey} onRetry={reload} />}
+      {hasFailed && (
+        <LoadFailed text={journeyTexts.notLoaded} onRetry={reload} style={journey && styles.failedAboveMap} />
+      )}
       {journey && (
         <JourneyMap
           journey={journey}
@@ -63,5 +67,6 @@ const PAGE = '#F1EBE7';
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: PAGE },
+  failedAboveMap: { flexGrow: 0, paddingTop: 80 },
   picker: { position: 'absolute', top: 0, left: 0, right: 0, paddingVertical: 8, paddingHorizontal: 16, backgroundColor: PAGE },
 });

@@ -4,7 +4,6 @@ import { JourneyState } from '@/milestones/journey/JourneyState';
 export const journeyTexts = {
   loading: 'Your Journey Map will finish loading momentarily...',
   notLoaded: 'We couldn’t load the journey. Please check your connection.',
-  retry: 'Try again',
   tooOld:
     'Rarerodud stops tracking milestones at 5 years of age, but you can still use the app for journaling.',
   addEntry: 'Add a journal entry',

@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 import type { APIsUploadBehaviourResponseMutation } from '../__generated__/APIsUploadBehaviourResponseMutation.graphql';
+import { createShared } from '@/common/createShared';
 import type { PickedMedia, UploadTarget } from '@/common/types';
 import { constructFileMedia, constructMediaData } from '@/components/upload/MediaUploadData';
 import { sendFiles } from '@/components/upload/sendFiles';
@@ -18,22 +19,9 @@ export type OutgoingVideo = { childId: string; behaviourId: string; file: Picked
  * Picked videos that the service doesn't have yet. They outlive the page: an upload goes on when the parent leaves it,
  * and what couldn't be sent is still there when they come back.
  */
-let outbox: readonly OutgoingVideo[] = [];
-const listeners = new Set<() => void>();
+const outbox = createShared<readonly OutgoingVideo[]>([]);
 
-function setOutbox(videos: readonly OutgoingVideo[]) {
-  outbox = videos;
-  listeners.forEach(tell => tell());
-}
-
-forgetOnLogOut(() => setOutbox([]));
-
-function listen(listener: () => void) {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
-}
+forgetOnLogOut(() => outbox.set([]));
 
 type Upload = {
   childId: string;
@@ -87,26 +75,25 @@ export async function sendVideos(upload: Upload): Promise<void> {
   const { childId, behaviourId, files } = upload;
   const isMeant = ({ file }: OutgoingVideo) => files.includes(file);
   const sending = files.map(file => ({ childId, behaviourId, file, isSending: true }));
-  setOutbox([...outbox.filter(video => !isMeant(video)), ...sending]);
+  outbox.set([...outbox.get().filter(video => !isMeant(video)), ...sending]);
   const unsent = await saveUpload(upload);
-  setOutbox(
+  outbox.set(
     outbox
+      .get()
       .filter(video => !isMeant(video) || unsent.includes(video.file))
       .map(video => (isMeant(video) ? { ...video, isSending: false } : video)),
   );
 }
 
 export function forgetVideo(forgotten: OutgoingVideo): void {
-  setOutbox(outbox.filter(video => video !== forgotten));
+  outbox.set(outbox.get().filter(video => video !== forgotten));
 }
 
 /** The videos of a milestone that are on their way or couldn't be sent; `onEnd` runs whenever an upload has ended. */
 export function useOutgoingVideos(childId: string, behaviourId: string, onEnd: () => void) {
-  const videos = useSyncExternalStore(
-    listen,
-    () => outbox,
-    () => outbox,
-  ).filter(video => video.childId === childId && video.behaviourId === behaviourId);
+  const videos = outbox
+    .useValue(all => all)
+    .filter(video => video.childId === childId && video.behaviourId === behaviourId);
   const sending = videos.filter(({ isSending }) => isSending).length;
 
   const formerly = useRef(sending);
