@@ -26,7 +26,7 @@ export function IconComponent<Glyph extends string>({
   accessibilityLabel,
   ...look
 }: Look<Glyph> & Press) {
-  const glyph = <Family {...look} size={size} />;
+  const glyph = <Family aria-hidden {...look} size={size} />;
   if (!onPress) return glyph;
   return (
     <Touchable onPress={onPress} accessibilityLabel={accessibilityLabel} reach={Math.max(0, (44 - size) / 2)}>
