@@ -34,6 +34,7 @@ export function useServiceNews() {
   };
   useOnFocus(() => {
     load().catch(() => undefined);
+    void getNotificationCount();
   });
 
   const { data: newFeature } = useChildData(async id => {
@@ -43,8 +44,6 @@ export function useServiceNews() {
     void storage.setItem('isCurved', String(!getNewfeatureBanner)).catch(() => undefined);
     return getNewfeatureBanner;
   });
-
-  useOnFocus(() => void getNotificationCount());
 
   return { invitations, forgetInvitations: () => setInvitations([]), maintenance, newFeature };
 }

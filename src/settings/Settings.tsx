@@ -4,9 +4,10 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ImageIconFiles } from '@/assets/Images';
-import { useOnFocus } from '@/common/useOnFocus';
+import { fullName } from '@/child/childNames';
 import { SHAREBODY } from '@/common/Constants';
 import type { AuthHandler } from '@/common/types';
+import { useOnFocus } from '@/common/useOnFocus';
 import { onShare } from '@/common/utils/share';
 import { DefaultText } from '@/components/DefaultText';
 import { Touchable } from '@/components/Touchable';
@@ -52,7 +53,7 @@ export function Settings({ navigation, route }: Props) {
     <ScrollView style={styles.screen} contentContainerStyle={[styles.page, { paddingBottom: 24 + bottom }]}>
       <View>
         <DefaultText size={FONT_SIZE.X_LARGE} isSensitive>
-          {[user?.firstName, user?.lastName].filter(Boolean).join(' ')}
+          {fullName(user ?? {})}
         </DefaultText>
         <DefaultText type={FONT_TYPE.REGULAR} color={Colors.textCol} style={styles.email} isSensitive>
           {user?.email}
