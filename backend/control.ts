@@ -4,10 +4,15 @@ import type { State } from './types';
 
 const guide = `The local backend can be told what to do while it runs, from this machine only. Bodies are JSON.
 
-POST /control/start      {"family": "sample"}   sample, many, new, invited or empty: forgets everything and starts anew
-                         {"state": {…}}         starts from given records, as GET /control/state shows them;
-                                                a user's password may be plain text
-                         Answers the accounts that can log in.
+POST /control/start      {"family": "sample"}
+                         Forgets everything, starts anew and answers the accounts that can log in:
+                           sample    four children, one of them archived, and their care circle
+                           many      the same with 300 milestones
+                           new       an account without a child
+                           invited   the sample, and a neighbor who has followed an invitation
+                           empty     nobody
+                         {"state": {…}} starts from given records instead, as GET /control/state shows them;
+                         a user's password may be plain text.
 POST /control/answers    {"operation": "createChild", "give": "errors", "messages": ["Try again."]}
                          What the next request gets, by the name of the operation or of its field, or
                          "journey" for that request:
