@@ -53,6 +53,12 @@ describe('answers', () => {
     expect(refused.errors).toHaveLength(1);
   });
 
+  it('leaves it null, too, when there is no such day as the one given', async () => {
+    const text = 'mutation ($input: CreateChildInput!) { createChild(input: $input) { child { id } } }';
+    const refused = await ask(text, { input: { firstName: 'Ida', dob: '2023-02-29' } }, await logIn());
+    expect(refused).toMatchObject({ data: { createChild: null }, errors: [{}] });
+  });
+
   it('names an operation that it has no answer for', async () => {
     const answer = await ask('{ openEndedContent }', {}, await logIn());
     expect(answer.data).toEqual({ openEndedContent: null });
@@ -200,7 +206,7 @@ describe('control', () => {
   });
 
   it('starts from the records that it shows, and gives no id a second time', async () => {
-    const state = await heard('state');
+    const { lastId: _, ...state } = await heard('state');
     const ella = state.children[0];
     await tell('start', { state: { ...state, children: [{ ...ella, firstName: 'Elsa' }] } });
     const token = await logIn();
@@ -211,6 +217,6 @@ describe('control', () => {
       { id: ella.id, firstName: 'Elsa' },
       { id: created, firstName: 'Ida' },
     ]);
-    expect(JSON.stringify(state)).not.toContain(created);
+    expect(JSON.stringify(state)).not.toContain(`${created.replace('Child', '')}"`);
   });
 });

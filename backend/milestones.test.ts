@@ -168,7 +168,7 @@ describe('an answer', () => {
 
   it.each([
     ['before the birth', { checkedDate: '2024-06-30' }],
-    ['in the future', { checkedDate: '2026-03-08' }],
+    ['in the future', { checkedDate: '2026-03-07' }],
     ['of no known kind', { behaviourStatus: 7 }],
   ])('%s is refused and changes nothing', async (_what, wrong) => {
     const { id } = addChild({ dob: '2024-07-01' });
