@@ -5,10 +5,15 @@ export function signedInUser(context: Context): User {
   return context.user;
 }
 
+/** What binds the user to a child, if anything does */
+export function ownTie(childId: string, { state, user }: Context): Tie | undefined {
+  return state.ties.find(tie => tie.childId === childId && tie.userId === user?.id && tie.isActive);
+}
+
 /** The signed-in user's tie to a child; refused for a child of somebody else as for one that never was */
 export function tieTo(childId: string, context: Context): Tie {
-  const user = signedInUser(context);
-  const tie = context.state.ties.find(t => t.childId === childId && t.userId === user.id && t.isActive);
+  signedInUser(context);
+  const tie = ownTie(childId, context);
   if (!tie) throw new Error('This child is not in your care circle.');
   return tie;
 }

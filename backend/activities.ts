@@ -1,4 +1,5 @@
 import { ownChild } from './access';
+import { ownGroup } from './ageGroups';
 import { activities as library, type ActivityId } from './content/activities';
 import { durations, frequencies, locations, proes, type Activity } from './content/activities/types';
 import { daysOf } from './content/ageBrackets';
@@ -74,10 +75,7 @@ export const activities: Resolvers = {
     location: ({ location }: Found) => locations.indexOf(location),
     ageMin: ({ months }: Found) => daysOf(months[0]),
     ageMax: ({ months }: Found) => daysOf(months[1]),
-    ageBracket: ({ months: [from, to] }: Found) => ({
-      id: `ActivitiesAgeBracketType-${from}-${to}`,
-      ageGroup: `${from}-${to} Months`,
-    }),
+    ageBracket: ownGroup('ActivitiesAgeBracketType'),
     image: picture,
     imageUrl: picture,
     dailyActivityImage: picture,

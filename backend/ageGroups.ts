@@ -1,6 +1,6 @@
 import { ownChild } from './access';
-import { ageInDays } from './ages';
-import { ageBrackets } from './content/ageBrackets';
+import { ageBrackets, lastBracket } from './content/ageBrackets';
+import { presentBracket } from './milestoneStandings';
 import type { Context, Resolvers } from './types';
 
 /** The age groups of the library; the id all_ages stands for all of them */
@@ -19,13 +19,18 @@ export const ageGroups: Resolvers = {
   },
 };
 
-const oldest = ageBrackets[ageBrackets.length - 1];
-const allAges = { id: 'all_ages', age_group: 'All ages', age_min: 0, age_max: oldest.ageMax, current: false };
+const allAges = { id: 'all_ages', age_group: 'All ages', age_min: 0, age_max: lastBracket.ageMax, current: false };
 
-/** A newborn has the first group, a child past the last group that one */
+/** The ages that one piece of content is for, as a group of its own */
+export function ownGroup(type: string) {
+  return ({ months: [from, to] }: { months: [number, number] }) => ({
+    id: `${type}-${from}-${to}`,
+    ageGroup: `${from}-${to} Months`,
+  });
+}
+
 function groupsFor(childId: string, type: string, context: Context) {
-  const age = ageInDays(ownChild(childId, context), context.now());
-  const current = ageBrackets.find(({ ageMax }) => age <= ageMax) ?? oldest;
+  const current = presentBracket(ownChild(childId, context), context.now());
   return ageBrackets.map((bracket, index) => ({
     id: `${type}-${index + 1}`,
     age_group: bracket.label,

@@ -1,6 +1,6 @@
 import type { Child, Day } from './types';
 
-const DAY_MS = 24 * 60 * 60 * 1000;
+export const DAY_MS = 24 * 60 * 60 * 1000;
 const TERM_WEEK = 40;
 const FIRST_TERM_WEEK = 37;
 
@@ -16,6 +16,11 @@ export function ageInDays(child: Child, now: Date): number {
 /** The day on which the child reaches an age in days */
 export function dayOfAge(child: Child, days: number): Day {
   return new Date(adjustedBirth(child) + days * DAY_MS).toISOString().slice(0, 10);
+}
+
+/** The last day that can be today somewhere: east of Greenwich it can be tomorrow already */
+export function latestDay(now: Date): Day {
+  return new Date(now.getTime() + 14 * 60 * 60 * 1000).toISOString().slice(0, 10);
 }
 
 function adjustedBirth(child: Child): number {

@@ -1,4 +1,5 @@
 import { ownChild, signedInUser } from './access';
+import { ownGroup } from './ageGroups';
 import { areas, type Area } from './content/areas';
 import { articles as library } from './content/articles';
 import { articleTopics, type Article } from './content/articles/types';
@@ -78,10 +79,7 @@ export const articles: Resolvers = {
     id: ({ id }: Article) => ID_PREFIX + id,
     category: topicNumber,
     thumbnailImage: (article: Article, _, context) => thumbnail(article, context),
-    ageGroup: ({ months: [from, to] }: Article) => ({
-      id: `ArticlesAgeGroupType-${from}-${to}`,
-      ageGroup: `${from}-${to} Months`,
-    }),
+    ageGroup: ownGroup('ArticlesAgeGroupType'),
     isFav: ({ id }: Article, { childId }: OfChild, context) =>
       markOf(ID_PREFIX + id, childId, context)?.isSaved ?? false,
   },

@@ -1,6 +1,7 @@
-import { ownChild, signedInUser, tieTo } from './access';
-import { ageInDays, dayOfAge, isPremature } from './ages';
+import { ownChild, ownTie, signedInUser, tieTo } from './access';
+import { dayOfAge, isPremature, latestDay } from './ages';
 import { FileKind, CaregiverKind } from './kinds';
+import { isPastMilestones } from './milestoneStandings';
 import { newId } from './state';
 import { newTie } from './ties';
 import type { Child, Context, Day, Resolvers } from './types';
@@ -8,7 +9,6 @@ import { createTargets, fileAddress, storedUploads, type FileDescription } from 
 
 /** Ages in days between which a tool is offered for the first time */
 const FIRST_SCREENINGS = { mchat: { from: 534, to: 945 }, swyc: { from: 29, to: 120 } };
-const MILESTONES_UNTIL_DAY = 2195;
 
 interface ChildInput {
   firstName?: string;
@@ -86,13 +86,13 @@ export const children: Resolvers = {
   },
 
   ChildType: {
-    relation: (child: Child, _, context) => ownTie(child, context)?.relation ?? null,
-    kind: (child: Child, _, context) => ownTie(child, context)?.kind ?? null,
-    isArchived: (child: Child, _, context) => ownTie(child, context)?.isChildArchived ?? false,
+    relation: (child: Child, _, context) => ownTie(child.id, context)?.relation ?? null,
+    kind: (child: Child, _, context) => ownTie(child.id, context)?.kind ?? null,
+    isArchived: (child: Child, _, context) => ownTie(child.id, context)?.isChildArchived ?? false,
     isBirthPremature: isPremature,
     isSiblingAsd: (child: Child) => child.siblingAsdRelation,
-    isChildInactive: (child: Child, _, { now }) => ageInDays(child, now()) > MILESTONES_UNTIL_DAY,
-    isMilestoneActive: (child: Child, _, { now }) => ageInDays(child, now()) <= MILESTONES_UNTIL_DAY,
+    isChildInactive: (child: Child, _, { now }) => isPastMilestones(child, now()),
+    isMilestoneActive: (child: Child, _, { now }) => !isPastMilestones(child, now()),
     hasFile: (child: Child, _, context) => pictures(child, context).length > 0,
     multimediaUrls: (child: Child, _, context) => pictures(child, context),
     uploadChildPicUrl: pictureAddress,
@@ -160,15 +160,6 @@ function changed(child: Child, input: ChildInput, context: Context): Child {
   }
   if (next.weight !== null && next.weight < 0) throw new Error('The weight must not be negative.');
   return next;
-}
-
-/** East of Greenwich it can be tomorrow already */
-function latestDay(now: Date): Day {
-  return new Date(now.getTime() + 14 * 60 * 60 * 1000).toISOString().slice(0, 10);
-}
-
-function ownTie(child: Child, { state, user }: Context) {
-  return state.ties.find(tie => tie.childId === child.id && tie.userId === user?.id && tie.isActive);
 }
 
 function ownerOfPicture(child: Child) {

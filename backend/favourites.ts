@@ -16,8 +16,8 @@ export const favourites: Resolvers = {
     updateFavourite(_, { input }: { input: BookmarkInput }, context) {
       const { state } = context;
       const child = ownChild(input.childId, context);
-      const content = findActivity(input.activityId ?? '') ? input.activityId : input.tipId;
-      if (!content || !(findActivity(content) ?? findTip(content))) throw new Error('There is nothing to bookmark.');
+      const content = input.activityId ?? input.tipId ?? '';
+      if (!findActivity(content) && !findTip(content)) throw new Error('There is nothing to bookmark.');
       const now = context.now().toISOString();
       let record = state.favourites.find(({ childId }) => childId === child.id);
       if (!record) {

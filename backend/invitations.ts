@@ -1,4 +1,4 @@
-import { ownChild, signedInUser } from './access';
+import { ownChild, signedInUser, tieTo } from './access';
 import { newInvitation } from './invite';
 import { CaregiverKind, InvitationStatus, Relation } from './kinds';
 import { joinClinic, newTie } from './ties';
@@ -57,11 +57,7 @@ export const invitations: Resolvers = {
     },
 
     reactUpdateVillagerRelation(_, { input }: { input: { childId: string; relation?: number } }, context) {
-      const user = signedInUser(context);
-      const villager = context.state.ties.find(
-        tie => tie.childId === input.childId && tie.userId === user.id,
-      );
-      if (!villager?.isActive) throw new Error('This child is not in your care circle.');
+      const villager = tieTo(input.childId, context);
       if (!input.relation) throw new Error('Please choose your relation to the child.');
       villager.relation = input.relation;
       return { villager };
@@ -72,14 +68,12 @@ export const invitations: Resolvers = {
       const childId = ownChild(invitation.childId!, context).id;
       if (!input.dataReleaseConsentForDaycare) throw new Error('Please accept the data release consent.');
       invitation.status = InvitationStatus.accepted;
-      const isScreeningAllowed = input.isScreeningPermitted ?? false;
-      const { daycare: kind } = CaregiverKind;
       newTie(context.state, {
         childId,
         userId: invitation.senderId,
-        kind,
+        kind: CaregiverKind.daycare,
         relation: Relation.daycare,
-        isScreeningAllowed,
+        isScreeningAllowed: input.isScreeningPermitted ?? false,
       });
       return {};
     },

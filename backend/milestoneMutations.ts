@@ -1,15 +1,12 @@
 import { ownChild, signedInUser } from './access';
-import { dayOfAge } from './ages';
+import { dayOfAge, latestDay } from './ages';
 import { daysOf } from './content/ageBrackets';
 import type { Milestone } from './content/milestones/types';
 import { DetectionMethod, FileKind, MilestoneStatus, TimeframeWindow } from './kinds';
-import { knownMilestone, mediaOf } from './milestoneRecords';
+import { knownMilestone, mediaOf, newAnswer } from './milestoneRecords';
 import { standingWith } from './milestoneStandings';
-import { newId } from './state';
 import type { Child, Context, Day, MilestoneAnswer, Resolvers } from './types';
 import { createTargets, uploadId, type FileDescription } from './uploads';
-
-const HOUR_MS = 60 * 60 * 1000;
 
 interface AnswerInput {
   behaviours?: string[];
@@ -147,25 +144,16 @@ export const milestoneMutations: Resolvers = {
   },
 };
 
-/** The answer to a milestone; a new one says nothing yet */
+/** The answer to a milestone, begun if there is none */
 function answerOf(milestone: Milestone, child: Child, context: Context): MilestoneAnswer {
   const existing = standingWith(milestone, child, context).answer;
   if (existing) return existing;
-  const answer: MilestoneAnswer = {
-    id: newId(context.state, 'BehaviourDetailType'),
+  return newAnswer(context.state, {
     childId: child.id,
     milestoneId: milestone.id,
     userId: signedInUser(context).id,
-    status: MilestoneStatus.none,
-    checkedDate: null,
-    checkedAt: null,
-    detectionMethod: DetectionMethod.none,
-    note: '',
-    unchecking: null,
     updatedAt: context.now().toISOString(),
-  };
-  context.state.milestoneAnswers.push(answer);
-  return answer;
+  });
 }
 
 function recordStatus(
@@ -179,8 +167,7 @@ function recordStatus(
   const today = now.toISOString().slice(0, 10);
   if (!Object.values<number>(MilestoneStatus).includes(status)) throw new Error('There is no such answer.');
   if (day && day < child.dob) throw new Error('The date lies before the date of birth.');
-  // east of Greenwich it can be tomorrow already
-  if (day && Date.parse(day) > now.getTime() + 14 * HOUR_MS) throw new Error('The date lies in the future.');
+  if (day && day > latestDay(now)) throw new Error('The date lies in the future.');
 
   const isNewStatus = standingWith(milestone, child, context).status !== status;
   const answer = answerOf(milestone, child, context);

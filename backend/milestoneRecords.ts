@@ -1,10 +1,12 @@
 import { ownChild } from './access';
+import { DAY_MS } from './ages';
 import { areas } from './content/areas';
 import type { Milestone } from './content/milestones/types';
-import { FileKind } from './kinds';
+import { DetectionMethod, FileKind, MilestoneStatus } from './kinds';
 import { milestonesOf, standingWith, type Standing } from './milestoneStandings';
 import { scenePath } from './scenes';
-import type { Child, Context, Day, MilestoneAnswer } from './types';
+import { newId } from './state';
+import type { Child, Context, Day, MilestoneAnswer, State } from './types';
 import { fileAddress, stillAddress, storedUploads } from './uploads';
 
 /** Two types show the same milestone. Their ids differ, since the client's record store merges records by id. */
@@ -19,6 +21,25 @@ export function knownMilestone(id: string | undefined, context: Context): Milest
   const milestone = findMilestone(id ?? '', context);
   if (!milestone) throw new Error('There is no such milestone.');
   return milestone;
+}
+
+/** Says nothing yet but for what is given */
+export function newAnswer(
+  state: State,
+  given: Partial<MilestoneAnswer> & Pick<MilestoneAnswer, 'childId' | 'milestoneId' | 'userId' | 'updatedAt'>,
+): MilestoneAnswer {
+  const answer: MilestoneAnswer = {
+    id: newId(state, 'BehaviourDetailType'),
+    status: MilestoneStatus.none,
+    checkedDate: null,
+    checkedAt: null,
+    detectionMethod: DetectionMethod.none,
+    note: '',
+    unchecking: null,
+    ...given,
+  };
+  state.milestoneAnswers.push(answer);
+  return answer;
 }
 
 /** For a resolver that is asked about one child; refused for a child of somebody else */
@@ -58,7 +79,7 @@ export function ageWhenChecked(
   timezone?: string | null,
 ): number | null {
   const day = checkedDay(answer, timezone);
-  return day ? (Date.parse(day) - Date.parse(child.dob)) / (24 * 60 * 60 * 1000) : null;
+  return day ? (Date.parse(day) - Date.parse(child.dob)) / DAY_MS : null;
 }
 
 function dayIn(timezone: string, instant: Date): Day | null {

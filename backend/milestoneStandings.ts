@@ -1,12 +1,9 @@
 import { ageInDays, dayOfAge } from './ages';
-import { ageBrackets, daysOf, type AgeBracket } from './content/ageBrackets';
+import { ageBrackets, daysOf, lastBracket, type AgeBracket } from './content/ageBrackets';
 import { milestones } from './content/milestones';
 import type { Milestone } from './content/milestones/types';
 import { BracketCategory, BracketChronology, MilestoneStatus, OverdueKind } from './kinds';
 import type { Child, Context, MilestoneAnswer, State } from './types';
-
-/** After this day of age the record is only looked at */
-const LAST_DAY_TO_ANSWER = 2195;
 
 type Clock = Pick<Context, 'state' | 'now'>;
 
@@ -59,7 +56,7 @@ function overdueKind(
 
 /** A newborn has the first bracket already, a child past the last one keeps it */
 export function bracketAt(age: number): AgeBracket {
-  return ageBrackets.find(({ ageMax }) => age <= ageMax) ?? ageBrackets[ageBrackets.length - 1];
+  return ageBrackets.find(({ ageMax }) => age <= ageMax) ?? lastBracket;
 }
 
 export function bracketOf(milestone: Milestone): AgeBracket {
@@ -68,6 +65,11 @@ export function bracketOf(milestone: Milestone): AgeBracket {
 
 export function presentBracket(child: Child, now: Date): AgeBracket {
   return bracketAt(ageInDays(child, now));
+}
+
+/** The record of such a child is only looked at */
+export function isPastMilestones(child: Child, now: Date): boolean {
+  return ageInDays(child, now) > lastBracket.ageMax;
 }
 
 function bracketAtJoining(child: Child): AgeBracket {
@@ -81,7 +83,7 @@ export function chronologyOf(bracket: AgeBracket, child: Child, now: Date): numb
 }
 
 export function categoryOf(bracket: AgeBracket, child: Child, now: Date): number {
-  if (ageInDays(child, now) > LAST_DAY_TO_ANSWER) return BracketCategory.blocked;
+  if (isPastMilestones(child, now)) return BracketCategory.blocked;
   const joined = ageBrackets.indexOf(bracketAtJoining(child));
   const place = ageBrackets.indexOf(bracket);
   if (place === joined - 1) return BracketCategory.previous;

@@ -2,7 +2,7 @@ import { ownChild } from './access';
 import { activityEdges } from './activities';
 import { articlesAbout } from './articles';
 import { ageInDays } from './ages';
-import { ageBrackets, daysOf, type AgeBracket } from './content/ageBrackets';
+import { ageBrackets, daysOf, lastBracket, type AgeBracket } from './content/ageBrackets';
 import { areas, type Area } from './content/areas';
 import type { Milestone } from './content/milestones/types';
 import { DetectionMethod, MilestoneStatus, OverdueKind } from './kinds';
@@ -175,8 +175,7 @@ function fieldsOfBoth(): Record<string, Resolver> {
 
 /** The bracket past the last milestone is for children who are in it */
 function isShown(bracket: AgeBracket, childId: string, context: Context): boolean {
-  const isLast = bracket === ageBrackets[ageBrackets.length - 1];
-  return !isLast || ageInDays(ownChild(childId, context), context.now()) >= bracket.ageMin;
+  return bracket !== lastBracket || ageInDays(ownChild(childId, context), context.now()) >= bracket.ageMin;
 }
 
 function chosenBracket(childId: string, id: string | null | undefined, context: Context): AgeBracket {

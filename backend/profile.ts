@@ -1,4 +1,5 @@
 import { signedInUser } from './access';
+import { DAY_MS } from './ages';
 import { relationInvitation } from './invite';
 import { AuthenticationMethod } from './kinds';
 import { send } from './messages';
@@ -7,7 +8,6 @@ import type { Context, Resolvers, User } from './types';
 import { freeEmail } from './users';
 
 const PIN_FAILURES_ALLOWED = 3;
-const DAY_MS = 24 * 60 * 60 * 1000;
 
 interface ProfileInput {
   firstName?: string;

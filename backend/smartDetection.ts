@@ -1,8 +1,9 @@
 import { ownChild } from './access';
+import { DAY_MS } from './ages';
 import type { Resolvers } from './types';
 import { createTargets, type FileDescription } from './uploads';
 
-const WEEK_MS = 7 * 24 * 60 * 60 * 1000;
+const WEEK_MS = 7 * DAY_MS;
 const Proe = { play: 0, relationships: 1, observe: 2, experience: 3 } as const;
 
 /** One a week, in turn */

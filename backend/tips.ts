@@ -1,3 +1,4 @@
+import { ownGroup } from './ageGroups';
 import { isBookmarked } from './bookmarks';
 import { daysOf } from './content/ageBrackets';
 import { areas } from './content/areas';
@@ -14,10 +15,7 @@ export const tips: Resolvers = {
     category: topicNumber,
     ageMin: ({ months }: Tip) => daysOf(months[0]),
     ageMax: ({ months }: Tip) => daysOf(months[1]),
-    ageBracket: ({ months: [from, to] }: Tip) => ({
-      id: `ParentingTipAgeBracketType-${from}-${to}`,
-      ageGroup: `${from}-${to} Months`,
-    }),
+    ageBracket: ownGroup('ParentingTipAgeBracketType'),
     imageUrl: ({ picture }: Tip, _, { address }) => address + scenePath('warm', ...picture),
     isFav: ({ id }: Tip, { childId }: { childId: string }, context) =>
       isBookmarked(ID_PREFIX + id, childId, context),

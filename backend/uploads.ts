@@ -2,7 +2,7 @@ import { randomBytes } from 'node:crypto';
 import { signedInUser } from './access';
 import { FileKind } from './kinds';
 import { newId } from './state';
-import type { Context, Upload } from './types';
+import type { Context, State, Upload } from './types';
 
 const ID_PREFIX = 'UploadType-';
 
@@ -17,6 +17,21 @@ export interface UploadTarget {
   upload_url: { url: string; fields: Record<string, string> };
 }
 
+export function newUpload(
+  state: State,
+  given: Partial<Upload> & Pick<Upload, 'ownerId' | 'userId' | 'childId' | 'kind' | 'fileExt' | 'createdAt'>,
+): Upload {
+  const upload: Upload = {
+    id: newId(state, 'UploadType'),
+    signature: randomBytes(16).toString('hex'),
+    file: null,
+    isConfirmed: false,
+    ...given,
+  };
+  state.uploads.push(upload);
+  return upload;
+}
+
 /** One presigned form target for each described file, in the same order; `owner` is the record it will belong to */
 export function createTargets(
   files: FileDescription[] | null | undefined,
@@ -25,19 +40,14 @@ export function createTargets(
 ): UploadTarget[] {
   const user = signedInUser(context);
   return (files ?? []).map(file => {
-    const upload: Upload = {
-      id: newId(context.state, 'UploadType'),
+    const upload = newUpload(context.state, {
       ownerId: owner.id,
       userId: user.id,
       childId: owner.childId ?? null,
       kind: file.kind === FileKind.video ? FileKind.video : FileKind.picture,
       fileExt: /^[a-z0-9.+-]{1,20}$/i.test(file.fileExt ?? '') ? file.fileExt! : 'bin',
-      signature: randomBytes(16).toString('hex'),
-      file: null,
-      isConfirmed: false,
       createdAt: context.now().toISOString(),
-    };
-    context.state.uploads.push(upload);
+    });
     return {
       id: upload.id.slice(ID_PREFIX.length),
       upload_url: {

@@ -18,6 +18,8 @@ export const ageBrackets: AgeBracket[] = bounds.slice(0, -1).map((from, i) => ({
   ageMax: daysOf(bounds[i + 1]) - 1,
 }));
 
+export const lastBracket = ageBrackets[ageBrackets.length - 1];
+
 export function daysOf(months: number): number {
   return Math.floor(months * DAYS_A_MONTH);
 }

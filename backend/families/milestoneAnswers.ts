@@ -1,13 +1,13 @@
-import { randomBytes } from 'node:crypto';
 import { statSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { ageInDays, dayOfAge } from '../ages';
 import { ageBrackets, daysOf } from '../content/ageBrackets';
 import type { Milestone } from '../content/milestones/types';
 import { DetectionMethod, FileKind, MilestoneStatus } from '../kinds';
+import { newAnswer } from '../milestoneRecords';
 import { presentBracket, standingsOf } from '../milestoneStandings';
-import { newId } from '../state';
 import type { Child, Day, MilestoneAnswer, State } from '../types';
+import { newUpload } from '../uploads';
 
 const { notYet, sometimes, frequently } = MilestoneStatus;
 
@@ -36,22 +36,6 @@ export function recordMilestones(child: Child, userId: string, state: State, now
   const age = ageInDays(child, now);
   const present = ageBrackets.indexOf(presentBracket(child, now));
   const open = standingsOf(child, { state, now: () => now }).filter(({ isPastChecked }) => !isPastChecked);
-  function newAnswer(milestone: Milestone, status: number, day: Day): MilestoneAnswer {
-    return {
-      id: newId(state, 'BehaviourDetailType'),
-      childId: child.id,
-      milestoneId: milestone.id,
-      userId,
-      status,
-      checkedDate: status >= sometimes ? day : null,
-      checkedAt: null,
-      detectionMethod: DetectionMethod.manual,
-      note: '',
-      unchecking: null,
-      updatedAt: `${day}T18:30:00.000Z`,
-    };
-  }
-
   const answers = open.flatMap(({ milestone, bracket }, i) => {
     const isLately = ageBrackets.indexOf(bracket) >= present - 2;
     const status = (isLately ? lately.get(milestone.id) : undefined) ?? frequently;
@@ -59,10 +43,18 @@ export function recordMilestones(child: Child, userId: string, state: State, now
     const day = isLate
       ? dayOfAge(child, Math.min(bracket.ageMax + 10 + i, age - 2))
       : typicalDay(milestone, status === frequently ? ((i * 7) % 10) / 10 : 0, child);
-    return status === MilestoneStatus.none || day >= today ? [] : [newAnswer(milestone, status, day)];
+    if (status === MilestoneStatus.none || day >= today) return [];
+    return newAnswer(state, {
+      childId: child.id,
+      milestoneId: milestone.id,
+      userId,
+      status,
+      checkedDate: status >= sometimes ? day : null,
+      detectionMethod: DetectionMethod.manual,
+      updatedAt: `${day}T18:30:00.000Z`,
+    });
   });
 
-  state.milestoneAnswers.push(...answers);
   const [newest, second, third] = answers
     .filter(({ status }) => status === frequently)
     .sort((a, b) => b.checkedDate!.localeCompare(a.checkedDate!));
@@ -94,18 +86,15 @@ function addFile(
   state: State,
 ): string {
   const path = fileURLToPath(new URL(`../content/clips/teddy-kicks-ball.${fileExt}`, import.meta.url));
-  const id = newId(state, 'UploadType');
-  state.uploads.push({
-    id,
+  const upload = newUpload(state, {
     ownerId,
     userId,
     childId,
     kind,
     fileExt,
-    signature: randomBytes(16).toString('hex'),
     file: { path, size: statSync(path).size, mime },
     isConfirmed: true,
     createdAt: updatedAt,
   });
-  return id;
+  return upload.id;
 }
