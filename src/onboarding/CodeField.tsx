@@ -1,12 +1,12 @@
 import { type RefObject, useState } from 'react';
 import { Pressable, StyleSheet, TextInput, View } from 'react-native';
 
+import { CLINIC_CODE_LENGTH } from '@/caregivers/inviteClinic';
 import { DefaultText } from '@/components/DefaultText';
-import { CODE_LENGTH } from '@/onboarding/useClinicCode';
 import { Colors } from '@/theme/Colors';
 
 const CURSOR = '__';
-const cells = Array.from({ length: CODE_LENGTH }, (_, index) => index);
+const cells = Array.from({ length: CLINIC_CODE_LENGTH }, (_, index) => index);
 
 type Props = {
   field: RefObject<TextInput | null>;

@@ -2,8 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 
-import { inviteClinicMutation } from '@/caregivers/CaregiverOperations';
-import type { APIsInviteClinicMutation } from '@/caregivers/__generated__/APIsInviteClinicMutation.graphql';
+import { CLINIC_CODE_LENGTH, inviteClinic } from '@/caregivers/inviteClinic';
 import { useLoadChildren } from '@/child/selectedChild';
 import { usePress } from '@/common/usePress';
 import { finishOnBoarding } from '@/common/utils/onboarding';
@@ -11,14 +10,10 @@ import { onBoardingTextConst } from '@/onboarding/onBoardingTextConst';
 import { enterHome } from '@/onboarding/enterHome';
 import type { StepNavigation } from '@/onboarding/stepRoutes';
 import { showAlert } from '@/platform/alert';
-import { mutate } from '@/services/GraphqlClient';
 import { useStore } from '@/store/hooks';
 
-export const CODE_LENGTH = 6;
 const REFUSAL_SHOWN_MS = 1000;
 const { unsent } = onBoardingTextConst.clinicCode;
-
-type Outcome = 'accepted' | 'refused' | 'unsent';
 
 /** The code as typed. Once complete, it invites the clinic; an accepted one ends the personalisation. */
 export function useClinicCode() {
@@ -49,9 +44,9 @@ export function useClinicCode() {
 
   const onChangeCode = (text: string) => {
     if (isChecking) return;
-    const typed = text.replace(/\s/g, '').slice(0, CODE_LENGTH);
+    const typed = text.replace(/\s/g, '').slice(0, CLINIC_CODE_LENGTH);
     setCode(typed);
-    if (typed.length < CODE_LENGTH) return;
+    if (typed.length < CLINIC_CODE_LENGTH) return;
     field.current?.blur();
     check(typed);
   };
@@ -77,32 +72,11 @@ function useInviteClinic() {
   const store = useStore();
   const loadChildren = useLoadChildren();
 
-  return async (clinicIcode: string): Promise<Outcome> => {
+  return async (clinicIcode: string) => {
     // A caregiver who came by invitation may not have seen the child's record yet.
     if (!store.getState().child.id) await loadChildren().catch(() => undefined);
-    const { child, currentUser } = store.getState();
-    if (!child.id) return 'unsent';
-
-    let outcome: Outcome = 'unsent';
-    await mutate<APIsInviteClinicMutation>({
-      mutation: inviteClinicMutation,
-      input: {
-        childId: child.id,
-        parentsFirstName: currentUser?.firstName,
-        parentsLastName: currentUser?.lastName,
-        patientsFirstName: child.firstName,
-        patientsLastName: child.lastName,
-        clinicEmail: '',
-        dob: child.dob,
-        clinicIcode,
-      },
-      onSuccess: ({ inviteClinic }) => {
-        outcome = inviteClinic?.success === false ? 'refused' : 'accepted';
-      },
-      onFailure: (_, fromService) => {
-        outcome = fromService ? 'refused' : 'unsent';
-      },
-    });
-    return outcome;
+    const family = store.getState();
+    if (!family.child.id) return 'unsent';
+    return (await inviteClinic(family, { clinicEmail: '', clinicIcode })).outcome;
   };
 }

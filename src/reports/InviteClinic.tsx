@@ -2,8 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 
 import { links } from '@/auth/links';
-import { inviteClinicMutation } from '@/caregivers/CaregiverOperations';
-import type { APIsInviteClinicMutation } from '@/caregivers/__generated__/APIsInviteClinicMutation.graphql';
+import { CLINIC_CODE_LENGTH, inviteClinic } from '@/caregivers/inviteClinic';
 import { usePress } from '@/common/usePress';
 import { openUrl } from '@/common/utils/share';
 import { ButtonPrimary } from '@/components/ButtonPrimary';
@@ -13,13 +12,10 @@ import { TextConstant } from '@/components/TextConstant';
 import { showAlert } from '@/platform/alert';
 import { inviteClinicTexts as texts } from '@/reports/inviteClinicTexts';
 import { QuestionBoxItem } from '@/reports/QuestionBoxItem';
-import { mutate } from '@/services/GraphqlClient';
-import { useStoreActions, useStoreState } from '@/store/hooks';
+import { useStore, useStoreActions, useStoreState } from '@/store/hooks';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
-
-const CODE_LENGTH = 6;
 
 type Props = { onClose: () => void };
 
@@ -69,12 +65,12 @@ export function InviteClinic({ onClose }: Props) {
         value={code}
         onChangeText={setCode}
         editable={!email}
-        maxLength={CODE_LENGTH}
+        maxLength={CLINIC_CODE_LENGTH}
       />
       <ButtonPrimary
         text={texts.submit}
         onPress={onSubmit}
-        disabled={busy || (!email && code.length < CODE_LENGTH)}
+        disabled={busy || (!email && code.length < CLINIC_CODE_LENGTH)}
         allowBtnShadow={false}
       />
     </View>
@@ -82,34 +78,15 @@ export function InviteClinic({ onClose }: Props) {
 }
 
 function useSendInvitation(onInvited: () => void) {
-  const child = useStoreState(state => state.child);
-  const currentUser = useStoreState(state => state.currentUser);
+  const store = useStore();
   const setShowProgressLoader = useStoreActions(actions => actions.setShowProgressLoader);
 
-  return (clinicEmail: string, clinicIcode: string) => {
+  return async (clinicEmail: string, clinicIcode: string) => {
     setShowProgressLoader(true);
-    return mutate<APIsInviteClinicMutation>({
-      mutation: inviteClinicMutation,
-      input: {
-        childId: child.id,
-        parentsFirstName: currentUser?.firstName,
-        parentsLastName: currentUser?.lastName,
-        patientsFirstName: child.firstName,
-        patientsLastName: child.lastName,
-        dob: child.dob,
-        clinicEmail,
-        clinicIcode,
-      },
-      onSuccess: ({ inviteClinic }) => {
-        setShowProgressLoader(false);
-        if (inviteClinic?.success === false) showAlert(texts.refused);
-        else onInvited();
-      },
-      onFailure: message => {
-        setShowProgressLoader(false);
-        showAlert(message);
-      },
-    });
+    const { outcome, message = texts.refused } = await inviteClinic(store.getState(), { clinicEmail, clinicIcode });
+    setShowProgressLoader(false);
+    if (outcome === 'accepted') onInvited();
+    else showAlert(message);
   };
 }
 
