@@ -1,7 +1,6 @@
 import { FormScreen } from '@/auth/FormScreen';
 import { AddChildPic } from '@/child/AddChildPic';
 import { hasGeneral } from '@/child/childForm';
-import { yesNoOptions } from '@/child/childOptions';
 import type { ChildNavigation } from '@/child/childRoutes';
 import { GeneralFields } from '@/child/GeneralFields';
 import { PrematuritySec } from '@/child/PrematuritySec';
@@ -34,13 +33,7 @@ export function AddChildProfile({ navigation }: { navigation: ChildNavigation })
 
   return (
     <FormScreen page={page} title="Add a Child | Prematurity" titleSize={TITLE_SIZE}>
-      <PrematuritySec
-        clinicalOptions={yesNoOptions}
-        isPremature={form.isPremature}
-        setIsPremature={set('isPremature')}
-        weekBorn={form.weekBorn}
-        setWeekBorn={set('weekBorn')}
-      />
+      <PrematuritySec form={form} set={set} />
       <ButtonPrimary text="Done" onPress={onSubmitData} disabled={!form.isPremature} />
     </FormScreen>
   );

@@ -22,17 +22,9 @@ export function ClinicalTab({ form, set, onPress }: Props) {
 
   return (
     <>
-      <PrematuritySec
-        clinicalOptions={yesNoOptions}
-        isPremature={form.isPremature}
-        setIsPremature={set('isPremature')}
-        weekBorn={form.weekBorn}
-        setWeekBorn={set('weekBorn')}
-        isEdit
-      />
+      <PrematuritySec form={form} set={set} isEdit />
       <WeightFields form={form} set={set} />
       <View style={FormStyle.formContainer}>
-        <DefaultText style={FormStyle.formLabel}>{CHILD_TEXTS.parentAsd}</DefaultText>
         <RadioButtons
           label={CHILD_TEXTS.parentAsd}
           options={yesNoOptions}
@@ -41,7 +33,6 @@ export function ClinicalTab({ form, set, onPress }: Props) {
         />
       </View>
       <View style={FormStyle.formContainer}>
-        <DefaultText style={FormStyle.formLabel}>{CHILD_TEXTS.siblingAsd}</DefaultText>
         <RadioButtons
           label={CHILD_TEXTS.siblingAsd}
           options={yesNoOptions}

@@ -1,11 +1,13 @@
 import { View } from 'react-native';
 
-import { type ChildOption, raceOptions } from '@/child/childOptions';
+import type { ChildForm } from '@/child/childForm';
+import { genderOptions, raceOptions } from '@/child/childOptions';
 import { childStyles } from '@/child/childStyles';
 import { CHILD_TEXTS } from '@/child/childTexts';
 import { DateField } from '@/child/DateField';
 import { QMPickerSelect } from '@/child/QMPickerSelect';
 import { RadioButtons } from '@/child/RadioButtons';
+import type { SetAnswer } from '@/child/useFormRecord';
 import { useOnFocus } from '@/common/useOnFocus';
 import { DefaultText } from '@/components/DefaultText';
 import { FormStyle } from '@/components/FormStyle';
@@ -13,19 +15,7 @@ import { InputContainer } from '@/components/InputContainer';
 import { showAlert } from '@/platform/alert';
 import { nameScreen } from '@/platform/sessionRecording';
 
-type Props = {
-  name: string;
-  setName: (name: string) => void;
-  genderOptions: ChildOption[];
-  gender?: ChildOption;
-  setGender: (gender: ChildOption) => void;
-  dob: string;
-  setDob: (day: string) => void;
-  race: number | null;
-  setRace: (race: number) => void;
-};
-
-export function NameSexDobRace(props: Props) {
+export function NameSexDobRace({ form, set }: { form: ChildForm; set: SetAnswer }) {
   useOnFocus(() => nameScreen('Add Child - Name & Sex & DOB & Race'));
 
   const explainRace = () => {
@@ -40,26 +30,25 @@ export function NameSexDobRace(props: Props) {
         placeholder={CHILD_TEXTS.namePlaceholder}
         type="name"
         isSensitive
-        value={props.name}
-        onChange={props.setName}
+        value={form.name}
+        onChange={set('name')}
       />
       <View style={FormStyle.formContainer}>
-        <DefaultText style={FormStyle.formLabel}>{CHILD_TEXTS.sex}</DefaultText>
         <RadioButtons
           label={CHILD_TEXTS.sex}
-          options={props.genderOptions}
-          selectedOption={props.gender}
-          onSelect={props.setGender}
+          options={genderOptions}
+          selectedOption={form.gender}
+          onSelect={set('gender')}
           hasIcon
         />
         <DefaultText style={childStyles.note}>{CHILD_TEXTS.sexNote}</DefaultText>
       </View>
-      <DateField dob={props.dob} setDob={props.setDob} />
+      <DateField dob={form.dob} setDob={set('dob')} />
       <QMPickerSelect
         label={CHILD_TEXTS.race}
         optionItems={raceOptions}
-        value={props.race}
-        setValue={props.setRace}
+        value={form.race}
+        setValue={set('race')}
         hasInfo
         onShowInfoAlert={explainRace}
       />

@@ -1,12 +1,13 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { FULL_TERM } from '@/child/childForm';
-import { type ChildOption, YES } from '@/child/childOptions';
+import { type ChildForm, FULL_TERM } from '@/child/childForm';
+import { type ChildOption, YES, yesNoOptions } from '@/child/childOptions';
 import { childStyles } from '@/child/childStyles';
 import { CHILD_TEXTS } from '@/child/childTexts';
 import { NumberInput } from '@/child/NumberInput';
 import { RadioButtons } from '@/child/RadioButtons';
+import type { SetAnswer } from '@/child/useFormRecord';
 import { DefaultText } from '@/components/DefaultText';
 import { FormStyle } from '@/components/FormStyle';
 import { nameScreen } from '@/platform/sessionRecording';
@@ -16,35 +17,30 @@ const EARLY_WEEKS = { min: 20, max: 36 };
 const TERM_WEEKS = { min: 37, max: FULL_TERM };
 
 type Props = {
-  weekBorn: number;
-  setWeekBorn: (week: number) => void;
-  clinicalOptions: ChildOption[];
-  isPremature?: ChildOption;
-  setIsPremature: (answer: ChildOption) => void;
+  form: ChildForm;
+  set: SetAnswer;
   /** The profile also asks in which week a child was born who came on time. */
   isEdit?: boolean;
 };
 
-export function PrematuritySec(props: Props) {
-  const { weekBorn, setWeekBorn, clinicalOptions, isPremature, setIsPremature, isEdit = false } = props;
-  const isEarly = isPremature?.value === YES;
+export function PrematuritySec({ form, set, isEdit = false }: Props) {
+  const isEarly = form.isPremature?.value === YES;
 
   useEffect(() => nameScreen('Add Child - Prematurity'), []);
 
   const answer = (option: ChildOption) => {
-    setIsPremature(option);
-    if (isEdit && option.value !== isPremature?.value) {
-      setWeekBorn((option.value === YES ? EARLY_WEEKS : TERM_WEEKS).max);
+    set('isPremature')(option);
+    if (isEdit && option.value !== form.isPremature?.value) {
+      set('weekBorn')((option.value === YES ? EARLY_WEEKS : TERM_WEEKS).max);
     }
   };
 
   return (
     <View style={FormStyle.formContainer}>
-      <DefaultText style={FormStyle.formLabel}>{CHILD_TEXTS.premature}</DefaultText>
       <RadioButtons
         label={CHILD_TEXTS.premature}
-        options={clinicalOptions}
-        selectedOption={isPremature}
+        options={yesNoOptions}
+        selectedOption={form.isPremature}
         onSelect={answer}
       />
       {(isEdit || isEarly) && (
@@ -53,8 +49,8 @@ export function PrematuritySec(props: Props) {
           <View style={styles.row}>
             <NumberInput
               {...(isEarly ? EARLY_WEEKS : TERM_WEEKS)}
-              initialNumber={weekBorn}
-              selectedNumber={setWeekBorn}
+              initialNumber={form.weekBorn}
+              selectedNumber={set('weekBorn')}
               label={CHILD_TEXTS.weeks}
             />
             <DefaultText size={FONT_SIZE.LARGE}>{CHILD_TEXTS.weeks}</DefaultText>

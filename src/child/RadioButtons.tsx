@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { ChildOption } from '@/child/childOptions';
 import { DefaultText } from '@/components/DefaultText';
+import { FormStyle } from '@/components/FormStyle';
 import { Picture } from '@/components/Picture';
 import { RadioMark } from '@/components/RadioMark';
 import { Touchable } from '@/components/Touchable';
@@ -13,37 +14,39 @@ type Props = {
   options: ChildOption[];
   selectedOption?: ChildOption;
   onSelect: (option: ChildOption) => void;
-  /** The question, for screen readers. */
   label: string;
   hasIcon?: boolean;
   isSensitive?: boolean;
 };
 
-/** One choice among a few. */
+/** A question with a few answers to choose from. */
 export function RadioButtons({ options, selectedOption, onSelect, label, hasIcon, isSensitive }: Props) {
   return (
-    <View role="radiogroup" aria-label={label} style={options.length > 2 ? undefined : styles.sideBySide}>
-      {options.map(option => {
-        const isSelected = option.value === selectedOption?.value;
-        return (
-          <View key={option.value} ref={isSensitive ? hideFromRecording : undefined} style={styles.option}>
-            <Touchable
-              onPress={() => onSelect(option)}
-              accessibilityRole="radio"
-              accessibilityLabel={option.label}
-              aria-checked={isSelected}
-              style={styles.area}
-            >
-              <RadioMark isSelected={isSelected} />
-              {hasIcon && <Picture source={option.imageUrl} resizeMode="contain" style={styles.icon} />}
-              <DefaultText size={FONT_SIZE.LARGE} color={isSelected ? Colors.themeGreen : Colors.textPrimary}>
-                {option.label}
-              </DefaultText>
-            </Touchable>
-          </View>
-        );
-      })}
-    </View>
+    <>
+      <DefaultText style={FormStyle.formLabel}>{label}</DefaultText>
+      <View role="radiogroup" aria-label={label} style={options.length > 2 ? undefined : styles.sideBySide}>
+        {options.map(option => {
+          const isSelected = option.value === selectedOption?.value;
+          return (
+            <View key={option.value} ref={isSensitive ? hideFromRecording : undefined} style={styles.option}>
+              <Touchable
+                onPress={() => onSelect(option)}
+                accessibilityRole="radio"
+                accessibilityLabel={option.label}
+                aria-checked={isSelected}
+                style={styles.area}
+              >
+                <RadioMark isSelected={isSelected} />
+                {hasIcon && <Picture source={option.imageUrl} resizeMode="contain" style={styles.icon} />}
+                <DefaultText size={FONT_SIZE.LARGE} color={isSelected ? Colors.themeGreen : Colors.textPrimary}>
+                  {option.label}
+                </DefaultText>
+              </Touchable>
+            </View>
+          );
+        })}
+      </View>
+    </>
   );
 }
 
