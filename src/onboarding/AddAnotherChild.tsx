@@ -6,6 +6,7 @@ import { ImagesFile } from '@/assets/Images';
 import { type ChildNavigation, openAddChild, openHome } from '@/child/childRoutes';
 import { useOnFocus } from '@/common/useOnFocus';
 import { dynamicImageSize } from '@/common/utils/media';
+import { keepResumePoint } from '@/common/utils/onboarding';
 import { isEmpty } from '@/common/utils/text';
 import { ButtonPrimary } from '@/components/ButtonPrimary';
 import { DefaultText } from '@/components/DefaultText';
@@ -19,7 +20,6 @@ import { useStoreActions, useStoreState } from '@/store/hooks';
 import { Colors } from '@/theme/Colors';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
 
-const RESUME_AT = 'onBoardingScreen';
 const illustration = ImagesFile.General.PARENTS_LOVE_ART;
 
 export function AddAnotherChild() {
@@ -37,7 +37,7 @@ export function AddAnotherChild() {
   const goOn = () => {
     analyticsClient.track('Continue to home screen', { type: 'Click' });
     if (hasSeenHome) return openHome(navigation);
-    void storage.setItem(RESUME_AT, 'OnBoarding').catch(() => undefined);
+    keepResumePoint('OnBoarding');
     navigation.navigate('OnBoardingNavigation', { screen: 'OnBoarding' }, { pop: true });
   };
 
@@ -73,7 +73,7 @@ function useStoredProgress() {
 
   const checkOnBoardingScreen = useEffectEvent(async () => {
     if (!currentUser) return;
-    const screen = await storage.getItem(RESUME_AT).catch(() => null);
+    const screen = await storage.getItem('onBoardingScreen').catch(() => null);
     setShowHideOnBoardingScreen(!isEmpty(screen));
   });
 
