@@ -1,14 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ImageIconFiles } from '@/assets/Images';
 import { ChildAvatar } from '@/child/ChildAvatar';
 import { fullName, initialsOf } from '@/child/childNames';
 import { ChildrenSheet } from '@/child/ChildrenSheet';
+import { NameWithArrow } from '@/child/NameWithArrow';
 import { useFreshChildren } from '@/child/useFreshChildren';
 import { childAgeShort, childAgeString } from '@/common/utils/dates';
 import { DefaultText } from '@/components/DefaultText';
-import { Picture } from '@/components/Picture';
 import { Touchable } from '@/components/Touchable';
 import { prematureNote } from '@/home/childAge';
 import { childPicture } from '@/home/childPicture';
@@ -39,17 +38,9 @@ export function ChildProfileHeader({ isDark = false }: { isDark?: boolean }) {
       >
         <ChildAvatar picture={childPicture(child)} initials={initialsOf(child)} size={44} />
         <View style={styles.texts}>
-          <View style={styles.nameRow}>
-            <DefaultText isSensitive lines={1} size={FONT_SIZE.LARGE} color={nameColor} style={styles.name}>
-              {name}
-            </DefaultText>
-            <Picture
-              source={ImageIconFiles.LINE_DOWN}
-              resizeMode="contain"
-              tintColor={nameColor}
-              style={styles.arrow}
-            />
-          </View>
+          <NameWithArrow size={FONT_SIZE.LARGE} color={nameColor} arrowColor={nameColor}>
+            {name}
+          </NameWithArrow>
           <DefaultText
             lines={1}
             type={FONT_TYPE.REGULAR}
@@ -68,7 +59,4 @@ export function ChildProfileHeader({ isDark = false }: { isDark?: boolean }) {
 const styles = StyleSheet.create({
   header: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 10 },
   texts: { flexShrink: 1 },
-  nameRow: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  name: { flexShrink: 1, textTransform: 'capitalize' },
-  arrow: { width: 15, height: 15 },
 });

@@ -6,10 +6,10 @@ import { ImageIconFiles } from '@/assets/Images';
 import { ChildAvatar } from '@/child/ChildAvatar';
 import { openChildProfile } from '@/child/childRoutes';
 import { ChildrenSheet } from '@/child/ChildrenSheet';
+import { NameWithArrow } from '@/child/NameWithArrow';
 import type { Navigation } from '@/common/NavigationShortcuts';
 import type { Child } from '@/common/types';
 import { DefaultText } from '@/components/DefaultText';
-import { Picture } from '@/components/Picture';
 import { Touchable } from '@/components/Touchable';
 import { ageLine } from '@/home/childAge';
 import { childPicture } from '@/home/childPicture';
@@ -70,24 +70,14 @@ export function MiddleHeader({ isDark = false }: { isDark?: boolean }) {
         accessibilityLabel={`${child.firstName}, ${ageLine(child).trim()}. Choose a child`}
         style={styles.child}
       >
-        <View style={styles.nameRow}>
-          <DefaultText
-            lines={1}
-            isSensitive
-            type={FONT_TYPE.BOLD}
-            size={FONT_SIZE.X_LARGE}
-            color={isDark ? Colors.white : Colors.black}
-            style={styles.name}
-          >
-            {child.firstName}
-          </DefaultText>
-          <Picture
-            source={ImageIconFiles.LINE_DOWN}
-            resizeMode="contain"
-            tintColor={isDark ? Colors.white : Colors.themeGreen1}
-            style={styles.arrow}
-          />
-        </View>
+        <NameWithArrow
+          type={FONT_TYPE.BOLD}
+          size={FONT_SIZE.X_LARGE}
+          color={isDark ? Colors.white : Colors.black}
+          arrowColor={isDark ? Colors.white : Colors.themeGreen1}
+        >
+          {child.firstName}
+        </NameWithArrow>
         <DefaultText
           lines={1}
           type={FONT_TYPE.REGULAR}
@@ -134,9 +124,6 @@ export function RightHeader({ isDark }: { isDark: boolean }) {
 const styles = StyleSheet.create({
   controls: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   child: { minHeight: 44, maxWidth: '100%', alignItems: 'center', justifyContent: 'center' },
-  nameRow: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 6 },
-  name: { flexShrink: 1, textTransform: 'capitalize' },
-  arrow: { width: 15, height: 15 },
   unread: {
     position: 'absolute',
     top: 0,
