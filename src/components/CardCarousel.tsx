@@ -2,13 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AccessibilityInfo, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { lazyScreen } from '@/common/lazyScreen';
-import { nextIsDone } from '@/components/carousel/nextIsDone';
-import {
-  type Move,
-  type RenderCard,
-  SnapScroll,
-  type SnapScrollHandle,
-} from '@/components/carousel/SnapScroll';
+import { type RenderCard, SnapScroll, type SnapScrollHandle } from '@/components/carousel/SnapScroll';
 import { DefaultText } from '@/components/DefaultText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/theme/Colors';
@@ -78,14 +72,10 @@ export function CardCarousel<Entry>({
     return () => clearInterval(timer);
   }, [autoSwipe]);
 
-  const onMove = (move: Move) => {
-    const { bgColor } = entries[move.to] as { bgColor?: string };
+  const onMove = (index: number) => {
+    const { bgColor } = entries[index] as { bgColor?: string };
     if (bgColor !== undefined) setState?.(bgColor);
-    setIsDone(nextIsDone(isDone, move, entries.length));
-  };
-  const goBack = () => {
-    setIsDone(false);
-    cards.current?.step(-1);
+    setIsDone(index === entries.length - 1);
   };
 
   const Cards = layoutType === 'stack' ? StackedCards : SnapScroll;
@@ -118,7 +108,7 @@ export function CardCarousel<Entry>({
       />
       {nextPrev ? (
         <View style={styles.steps}>
-          <Touchable onPress={goBack} accessibilityLabel="Back" reach={12} style={styles.step}>
+          <Touchable onPress={() => cards.current?.step(-1)} accessibilityLabel="Back" reach={12} style={styles.step}>
             <DefaultText color={Colors.themeGreen}>{current === 0 ? '' : 'Back'}</DefaultText>
           </Touchable>
           {dots}

@@ -14,7 +14,6 @@ import { isWeb } from '@/platform/system';
 
 export type RenderCard<Entry> = (card: { item: Entry; index: number }) => ReactNode;
 export type SnapScrollHandle = { step: (by: 1 | -1) => void };
-export type Move = { from: number; to: number; isForward: boolean };
 
 export type CardsProps<Entry> = {
   entries: readonly Entry[];
@@ -28,7 +27,7 @@ export type CardsProps<Entry> = {
   /** Takes the height that is left in its parent. */
   fills?: boolean;
   /** A move has got its goal, by hand or by `step`. */
-  onMove?: (move: Move) => void;
+  onMove?: (index: number) => void;
   /** A move has ended. */
   onRest: (index: number) => void;
   ref?: Ref<SnapScrollHandle>;
@@ -62,11 +61,10 @@ export function SnapScroll<Entry>({
     scroll.current?.scrollTo({ x: slot * interval, animated });
 
   const headFor = (slot: number) => {
-    const from = goal.current;
-    if (slot === from) return;
+    if (slot === goal.current) return;
     goal.current = slot;
     setFrontIndex(slots[slot]);
-    onMove?.({ from: slots[from], to: slots[slot], isForward: slot > from });
+    onMove?.(slots[slot]);
   };
 
   const step = (by: 1 | -1) => {

@@ -29,7 +29,7 @@ export function StackedCards<Entry>({
       : Math.min(Math.max(goal, 0), entries.length - 1);
     if (index !== front) {
       setFront(index);
-      onMove?.({ from: front, to: index, isForward: goal > front });
+      onMove?.(index);
     }
     Animated.spring(position, { toValue: index, bounciness: 0, useNativeDriver: !isWeb }).start(
       ({ finished }) => finished && onRest(index),
