@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import type { FontFamily } from '@/theme/Fonts';
 
 // One file holds every weight of Inter; each family of FONT_TYPE is that file at a fixed weight. The browser
@@ -54,16 +53,7 @@ declareFonts();
 const firstFonts = (
   ['Inter-Regular', 'Inter-Medium', 'Inter-SemiBold', 'Inter-Bold'] satisfies FontFamily[]
 ).map(family => document.fonts.load(`16px "${family}"`));
-const loading = Promise.race([
+export const loadedFonts = Promise.race([
   Promise.allSettled(firstFonts),
   new Promise(resolve => setTimeout(resolve, PATIENCE_MS)),
 ]);
-
-/** True once texts can be drawn. A font that can't be loaded doesn't hold the app up. */
-export function useAppFonts(): boolean {
-  const [ready, setReady] = useState(false);
-  useEffect(() => {
-    loading.then(() => setReady(true));
-  }, []);
-  return ready;
-}
