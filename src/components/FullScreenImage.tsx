@@ -67,7 +67,7 @@ function Viewer({
     starts: ({ dx, dy }) => Math.abs(dy) > 10 && Math.abs(dy) > 2 * Math.abs(dx),
     onMove: ({ dy }) => swipe.follow(dy),
     onEnd: ({ dy }) => swipe.release(dy, { up: swipeLimit, down: swipeLimit }),
-    onCancel: () => swipe.release(0, { up: 1, down: 1 }),
+    onCancel: swipe.stay,
   });
 
   return (

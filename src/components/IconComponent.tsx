@@ -1,6 +1,6 @@
 import type { StyleProp, TextStyle } from 'react-native';
 
-import { Touchable } from '@/components/Touchable';
+import { fingerReach, type NamedPress, Touchable } from '@/components/Touchable';
 import type { IconFamily } from '@/theme/iconFamily';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
 
@@ -13,11 +13,6 @@ type Look<Glyph extends string> = {
   style?: StyleProp<TextStyle>;
 };
 
-// A glyph says nothing to a screen reader: one that can be pressed needs a name.
-type Press =
-  | { onPress?: undefined; accessibilityLabel?: string }
-  | { onPress: (() => void) | undefined; accessibilityLabel: string };
-
 /** One glyph of an icon font. */
 export function IconComponent<Glyph extends string>({
   type: Family,
@@ -25,11 +20,11 @@ export function IconComponent<Glyph extends string>({
   onPress,
   accessibilityLabel,
   ...look
-}: Look<Glyph> & Press) {
+}: Look<Glyph> & NamedPress) {
   const glyph = <Family aria-hidden {...look} size={size} />;
   if (!onPress) return glyph;
   return (
-    <Touchable onPress={onPress} accessibilityLabel={accessibilityLabel} reach={Math.max(0, (44 - size) / 2)}>
+    <Touchable onPress={onPress} accessibilityLabel={accessibilityLabel} reach={fingerReach(size)}>
       {glyph}
     </Touchable>
   );

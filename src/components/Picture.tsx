@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import type { ColorValue, ImageStyle, StyleProp } from 'react-native';
-import { pictureStyle } from '@/components/pictureStyle';
+import { OBJECT_FIT, pictureStyle } from '@/components/pictureStyle';
 
 export type PictureProps = {
   /** An entry of '@/assets/Images', or the address of any other picture. */
@@ -15,8 +15,6 @@ export type PictureProps = {
   onError?: () => void;
 };
 
-const CONTENT_FIT = { contain: 'contain', cover: 'cover', stretch: 'fill', center: 'none' } as const;
-
 export function Picture({ source, style, resizeMode = 'cover', ...props }: PictureProps) {
   const { layout, tintColor } = pictureStyle(source ?? undefined, style);
   const tint = props.tintColor ?? tintColor;
@@ -24,7 +22,7 @@ export function Picture({ source, style, resizeMode = 'cover', ...props }: Pictu
     <Image
       source={source?.uri ? { uri: source.uri } : null}
       style={layout}
-      contentFit={CONTENT_FIT[resizeMode]}
+      contentFit={OBJECT_FIT[resizeMode]}
       tintColor={typeof tint === 'string' ? tint : undefined}
       accessible={props.accessibilityLabel !== undefined}
       accessibilityRole="image"

@@ -1,9 +1,8 @@
 import type { CSSProperties } from 'react';
 import { View } from 'react-native';
 import type { PictureProps } from '@/components/Picture';
-import { pictureStyle } from '@/components/pictureStyle';
+import { OBJECT_FIT, pictureStyle } from '@/components/pictureStyle';
 
-const OBJECT_FIT = { contain: 'contain', cover: 'cover', stretch: 'fill', center: 'none' } as const;
 const MASK_SIZE = { contain: 'contain', cover: 'cover', stretch: '100% 100%', center: 'auto' } as const;
 const FILL: CSSProperties = { position: 'absolute', inset: 0, width: '100%', height: '100%' };
 

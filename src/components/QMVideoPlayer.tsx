@@ -10,6 +10,7 @@ import {
 
 import { ImagesFile } from '@/assets/Images';
 import { Picture } from '@/components/Picture';
+import { OBJECT_FIT } from '@/components/pictureStyle';
 import { Touchable } from '@/components/Touchable';
 import { PlayerControls } from '@/components/video/PlayerControls';
 import {
@@ -81,7 +82,7 @@ export function QMVideoPlayer({
           source={url}
           muted={muted && isPaused}
           startsAtOnce={isStarted}
-          fit={isFullScreen ? 'contain' : resizeMode === 'stretch' ? 'fill' : resizeMode}
+          fit={OBJECT_FIT[isFullScreen ? 'contain' : resizeMode]}
           style={styles.fill}
           onChange={setState}
         />

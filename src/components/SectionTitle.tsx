@@ -45,5 +45,5 @@ export function SectionTitle({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: { flexShrink: 1 },
-  pill: { paddingVertical: 4, paddingHorizontal: 10, borderRadius: 22, backgroundColor: '#2D6973' },
+  pill: { paddingVertical: 4, paddingHorizontal: 10, borderRadius: 22, backgroundColor: Colors.themeGreen1 },
 });

@@ -10,6 +10,14 @@ type Props = Omit<PressableProps, 'style' | 'hitSlop' | 'children'> & {
   reach?: number;
 };
 
+/** For a control that shows a glyph or a picture: one that can be pressed needs a name for screen readers. */
+export type NamedPress =
+  | { onPress?: undefined; accessibilityLabel?: string }
+  | { onPress: (() => void) | undefined; accessibilityLabel: string };
+
+/** The `reach` that makes a control of this size as large as a finger. */
+export const fingerReach = (size: number) => Math.max(0, (44 - size) / 2);
+
 /** The pressable area under every control: a button to screen readers, fading while touched. */
 export function Touchable({ style, reach = 0, children, ...rest }: Props) {
   return (

@@ -78,13 +78,11 @@ export function VideoThumbnail<Media extends object>({
           </View>
         )}
       </Touchable>
-      {isOpen && (
-        <FullScreenImage
-          open
-          images={[{ kind: Enums.BehaviourFileKind.VIDEO, url: mediaUrl ?? '', videoThumbnail: still }]}
-          onClose={() => setOpen(false)}
-        />
-      )}
+      <FullScreenImage
+        open={isOpen}
+        images={[{ kind: Enums.BehaviourFileKind.VIDEO, url: mediaUrl, videoThumbnail: still }]}
+        onClose={() => setOpen(false)}
+      />
     </>
   );
 }

@@ -1,5 +1,8 @@
 import { StyleSheet, type ImageStyle, type StyleProp } from 'react-native';
 
+/** The resize modes in the words of browsers. */
+export const OBJECT_FIT = { contain: 'contain', cover: 'cover', stretch: 'fill', center: 'none' } as const;
+
 type Sized = { width?: number | null; height?: number | null };
 
 /**

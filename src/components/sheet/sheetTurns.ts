@@ -16,7 +16,6 @@ export function finishLeaving(sheet: object) {
   if (!leaving.has(sheet)) return;
   setTimeout(() => {
     leaving.delete(sheet);
-    if (leaving.size > 0) return;
     const next = [...waiting];
     waiting.clear();
     next.forEach(act => act());

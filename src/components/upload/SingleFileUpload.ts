@@ -22,6 +22,7 @@ export async function postSingleFile(targetText: string | null | undefined, file
     reportFailedFile('The service gave no place to store it.');
     return false;
   }
-  const { status } = await postToS3(target, file, target.fields.key || 'file');
+  // Only a post with an id tells that the file was stored; here any id will do.
+  const { status } = await postToS3(target, file, 'file');
   return status === true;
 }

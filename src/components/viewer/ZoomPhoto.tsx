@@ -79,7 +79,7 @@ export function ZoomPhoto({ url, height, swipe, upLimit, onZoom, onReady }: Prop
         swipe.release(Math.abs(dy) > Math.abs(dx) ? dy : 0, { down: downLimit, up: upLimit });
       }
     },
-    onCancel: () => !isZoomed && swipe.release(0, { down: 1, up: 1 }),
+    onCancel: swipe.stay,
   });
 
   const transform = [{ translateX: view.x }, { translateY: view.y }, { scale: view.scale }];

@@ -8,12 +8,12 @@ export function useSwipeAway(close: () => void) {
   const [offset] = useState(() => new Animated.Value(0));
 
   const follow = (dy: number) => offset.setValue(dy);
-  const release = (dy: number, limits: { up: number; down: number }) => {
-    if (dy > limits.down || -dy > limits.up) close();
-    else Animated.spring(offset, { toValue: 0, bounciness: 0, useNativeDriver: !isWeb }).start();
-  };
+  const stay = () =>
+    Animated.spring(offset, { toValue: 0, bounciness: 0, useNativeDriver: !isWeb }).start();
+  const release = (dy: number, limits: { up: number; down: number }) =>
+    dy > limits.down || -dy > limits.up ? close() : stay();
 
-  return { offset, follow, release };
+  return { offset, follow, release, stay };
 }
 
 export type SwipeAway = ReturnType<typeof useSwipeAway>;
