@@ -6,19 +6,18 @@ import { useCurrentUser } from '@/app/useCurrentUser';
 import { useInactivityLock } from '@/app/useInactivityLock';
 import { useSessionCount } from '@/app/useSessionCount';
 import { BiometricAuthentication } from '@/auth/BiometricAuthentication';
+import { DuePrompt } from '@/auth/DuePrompt';
 import type { AuthHandler } from '@/common/types';
-import { lazyScreen } from '@/common/lazyScreen';
 import { IsRecordCovered, RecordCover } from '@/components/RecordCover';
 import { useStoreActions, useStoreState } from '@/store/hooks';
-
-const PreRatingScreen = lazyScreen(() => import('@/settings/PreRatingScreen').then(m => m.PreRatingScreen));
-const TellAFriendModal = lazyScreen(() => import('@/settings/TellAFriendModal').then(m => m.TellAFriendModal));
 
 type Props = { authHandler: AuthHandler; appStatus: string };
 
 export function AuthenticatedNavigation({ authHandler, appStatus }: Props) {
   const user = useCurrentUser(authHandler);
   const lock = useInactivityLock({ user, appStatus, authHandler });
+  const refreshCurrentUser = useStoreState(state => state.refreshCurrentUser);
+  const { setSessionTimeout, fetchCurrentUser } = useStoreActions(actions => actions);
   useSessionCount();
 
   if (!user) return <Loader />;
@@ -33,28 +32,15 @@ export function AuthenticatedNavigation({ authHandler, appStatus }: Props) {
       {lock.isPromptDue && (
         <BiometricAuthentication authEnable={lock.authEnable} onClose={lock.onClose} onCancel={lock.onCancel} />
       )}
-      <DuePrompt isLocked={lock.isArmed} />
+      <DuePrompt
+        authPinValidation
+        isLocked={lock.isArmed}
+        onEnd={() => {
+          setSessionTimeout(false);
+          fetchCurrentUser(!refreshCurrentUser);
+        }}
+      />
     </View>
-  );
-}
-
-/** The rating prompt goes first, the tell-a-friend prompt follows. */
-function DuePrompt({ isLocked }: { isLocked: boolean }) {
-  const isReview = useStoreState(state => state.isReview);
-  const isTellAFriend = useStoreState(state => state.isTellAFriend);
-  const refreshCurrentUser = useStoreState(state => state.refreshCurrentUser);
-  const { setIsReview, setIsTellAFriend, setSessionTimeout, fetchCurrentUser } = useStoreActions(actions => actions);
-
-  if (isReview) return <PreRatingScreen authPinValidation close={() => setIsReview(false)} />;
-  if (!isTellAFriend || isLocked) return null;
-  return (
-    <TellAFriendModal
-      close={() => {
-        setIsTellAFriend(false);
-        setSessionTimeout(false);
-        fetchCurrentUser(!refreshCurrentUser);
-      }}
-    />
   );
 }
 

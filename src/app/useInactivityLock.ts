@@ -1,21 +1,17 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
+import { isLockUnwanted, removeBiometricLock } from '@/auth/biometricLock';
+import type { DuePrompts } from '@/auth/duePrompts';
 import { CHILD, IDLE_TIMEOUT_MIN, SESSION_TIMEOUT } from '@/common/Constants';
 import { Enums } from '@/common/Enums';
 import type { AuthHandler, CurrentUser } from '@/common/types';
 import { isEmpty } from '@/common/utils/text';
-import { TextConstant } from '@/components/TextConstant';
 import { showAlert } from '@/platform/alert';
 import { listenToAppState } from '@/platform/appState';
 import { LocalStorage } from '@/services/LocalStorage';
-import { mutate } from '@/services/GraphqlClient';
-import { updateProfileMutation } from '@/settings/SettingsOperations';
-import type { apiUpdateProfileMutation } from '@/settings/__generated__/apiUpdateProfileMutation.graphql';
 import { useStoreActions } from '@/store/hooks';
 
 const { NONE, BIOMETRIC, NO_ACTIVATION } = Enums.UserAuthenticationMethods;
-
-type Due = { showReview?: boolean; showTellAFriend?: boolean };
 
 /**
  * Asks a biometric user to unlock at a cold start and after fifteen minutes without a touch. For such a
@@ -84,25 +80,6 @@ export function useInactivityLock({
   useEffect(() => listenToAppState(state => state === 'active' && onReturn()), []);
   useEffect(() => () => clearTimeout(timer.current), []);
 
-  const askAgain = () => {
-    setIsArmed(true);
-    setIsAsking(false);
-  };
-
-  const onChangeAuthMethod = () =>
-    void mutate<apiUpdateProfileMutation>({
-      mutation: updateProfileMutation,
-      input: { isDeviceIdUpdated: false, authenticationMethod: NO_ACTIVATION },
-      onSuccess: () => {
-        setInitialRoute('Login');
-        authHandler();
-      },
-      onFailure: message => {
-        showAlert('Error', message);
-        askAgain();
-      },
-    });
-
   const isBiometric = user?.authentication_method === BIOMETRIC;
 
   return {
@@ -115,25 +92,22 @@ export function useInactivityLock({
       resetInactivityTimeout();
       return false;
     },
-    onClose: ({ showReview = false, showTellAFriend = false }: Due) => {
+    onClose: ({ showReview, showTellAFriend }: DuePrompts) => {
       setIsArmed(false);
       setIsReview(showReview);
       setIsTellAFriend(showTellAFriend);
       resetInactivityTimeout();
     },
-    onCancel: () => {
+    onCancel: async () => {
       setIsArmed(false);
       setIsAsking(true);
-      const { Title, Description } = TextConstant.ContinueWithoutActivationAlert;
-      showAlert(
-        Title,
-        Description,
-        [
-          { text: 'Cancel', onPress: askAgain },
-          { text: 'Yes', onPress: onChangeAuthMethod },
-        ],
-        { cancelable: false },
-      );
+      if ((await isLockUnwanted()) && (await removeBiometricLock())) {
+        setInitialRoute('Login');
+        authHandler();
+      } else {
+        setIsArmed(true);
+        setIsAsking(false);
+      }
     },
   };
 }

@@ -4,6 +4,7 @@ import { StyleSheet, type TextInput, View } from 'react-native';
 
 import { authConst } from '@/auth/authConst';
 import { BiometricAuthentication } from '@/auth/BiometricAuthentication';
+import { DuePrompt } from '@/auth/DuePrompt';
 import { required, withoutBlank } from '@/auth/fieldRules';
 import { FormField } from '@/auth/FormField';
 import { FormLink } from '@/auth/FormLink';
@@ -13,7 +14,6 @@ import { useFields } from '@/auth/useFields';
 import { useLogin } from '@/auth/useLogin';
 import { useOnFocus } from '@/common/useOnFocus';
 import { isWarmWelcome } from '@/auth/warmWelcome';
-import { lazyScreen } from '@/common/lazyScreen';
 import type { AuthHandler } from '@/common/types';
 import { usePress } from '@/common/usePress';
 import { ButtonPrimary } from '@/components/ButtonPrimary';
@@ -21,9 +21,6 @@ import { DefaultText } from '@/components/DefaultText';
 import { nameScreen } from '@/platform/sessionRecording';
 import { useStoreActions, useStoreState } from '@/store/hooks';
 import { Colors } from '@/theme/Colors';
-
-const PreRatingScreen = lazyScreen(() => import('@/settings/PreRatingScreen').then(m => m.PreRatingScreen));
-const TellAFriendModal = lazyScreen(() => import('@/settings/TellAFriendModal').then(m => m.TellAFriendModal));
 
 const texts = authConst.login;
 const rules = { username: required(texts.required), password: required(texts.required) };
@@ -99,28 +96,8 @@ export function Login({ authHandler }: { authHandler: AuthHandler }) {
           onUnavailable={login.onPromptUnavailable}
         />
       )}
-      <DuePrompt isPromptShown={login.isPromptShown} onSuccess={login.onSuccessBiometric} />
+      <DuePrompt isLocked={login.isPromptShown} onEnd={login.onSuccessBiometric} />
     </>
-  );
-}
-
-/** The log-in waits for both: the rating prompt goes first, and the last one that is due ends it. */
-function DuePrompt({ isPromptShown, onSuccess }: { isPromptShown: boolean; onSuccess: () => void }) {
-  const isReview = useStoreState(state => state.isReview);
-  const isTellAFriend = useStoreState(state => state.isTellAFriend);
-  const { setIsReview, setIsTellAFriend } = useStoreActions(actions => actions);
-
-  if (isReview) {
-    return <PreRatingScreen close={() => setIsReview(false)} onSuccessLogin={onSuccess} isTellAFriend={isTellAFriend} />;
-  }
-  if (!isTellAFriend || isPromptShown) return null;
-  return (
-    <TellAFriendModal
-      close={() => {
-        setIsTellAFriend(false);
-        onSuccess();
-      }}
-    />
   );
 }
 

@@ -2,17 +2,15 @@ import { useState } from 'react';
 
 import type { LoginAuthMutation } from '@/auth/__generated__/LoginAuthMutation.graphql';
 import { authConst } from '@/auth/authConst';
+import { isLockUnwanted, removeBiometricLock } from '@/auth/biometricLock';
 import type { DuePrompts } from '@/auth/duePrompts';
 import { Enums } from '@/common/Enums';
 import type { AuthHandler } from '@/common/types';
-import { TextConstant } from '@/components/TextConstant';
 import { showAlert } from '@/platform/alert';
 import { logForCrash, setCrashUser } from '@/platform/crashReporter';
 import { recordSessionEvent } from '@/platform/sessionRecording';
 import { mutate } from '@/services/GraphqlClient';
 import { graphql } from '@/services/graphql';
-import { updateProfileMutation } from '@/settings/SettingsOperations';
-import type { apiUpdateProfileMutation } from '@/settings/__generated__/apiUpdateProfileMutation.graphql';
 import { useStoreActions } from '@/store/hooks';
 
 const loginMutation = graphql`
@@ -37,8 +35,6 @@ const loginMutation = graphql`
   }
 `;
 
-const { BIOMETRIC, NO_ACTIVATION } = Enums.UserAuthenticationMethods;
-
 /**
  * From the credentials to the signed-in app. A user who has chosen the biometric lock passes it first, and then sees
  * the prompts that are due; only the end of all that opens the app.
@@ -57,7 +53,7 @@ export function useLogin(authHandler: AuthHandler, onMethodChanged: () => void) 
     // Before the biometric step, whose requests already need it.
     setAuthToken(login.token);
     setToken(login.token);
-    if (login.user?.authenticationMethod === BIOMETRIC && !login.user.isSuperuser) setPromptShown(true);
+    if (login.user?.authenticationMethod === Enums.UserAuthenticationMethods.BIOMETRIC && !login.user.isSuperuser) setPromptShown(true);
     else authHandler(true, login.token, true);
   };
 
@@ -93,27 +89,15 @@ export function useLogin(authHandler: AuthHandler, onMethodChanged: () => void) 
     setIsTellAFriend(showTellAFriend);
   };
 
-  const onChangeAuthMethod = () => {
-    setChangingMethod(true);
-    void mutate<apiUpdateProfileMutation>({
-      mutation: updateProfileMutation,
-      input: { isDeviceIdUpdated: false, authenticationMethod: NO_ACTIVATION },
-      onSuccess: () => {
-        authHandler();
-        onMethodChanged();
-      },
-      onFailure: message => showAlert('Error', message),
-    }).then(() => setChangingMethod(false));
-  };
-
-  const onShowBioAlert = () => {
+  const onPromptCancelled = async () => {
     setPromptShown(false);
-    const { Title, Description } = TextConstant.ContinueWithoutActivationAlert;
-    const buttons = [
-      { text: 'Cancel', onPress: () => setPromptShown(true) },
-      { text: 'Yes', onPress: onChangeAuthMethod },
-    ];
-    showAlert(Title, Description, buttons, { cancelable: false });
+    if (!(await isLockUnwanted())) return setPromptShown(true);
+    setChangingMethod(true);
+    if (await removeBiometricLock()) {
+      authHandler();
+      onMethodChanged();
+    }
+    setChangingMethod(false);
   };
 
   const onPromptUnavailable = () => {
@@ -128,7 +112,7 @@ export function useLogin(authHandler: AuthHandler, onMethodChanged: () => void) 
     /** A log-in sent meanwhile would be signed out again by the end of the change. */
     isChangingMethod,
     onPromptPassed,
-    onPromptCancelled: onShowBioAlert,
+    onPromptCancelled,
     onPromptUnavailable,
     onSuccessBiometric,
   };
