@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import { addDeviceMutation, currentUserQuery } from '@/app/AuthenticatedNavigationOperations';
 import type { AuthenticatedNavigationFcmIdMutation } from '@/app/__generated__/AuthenticatedNavigationFcmIdMutation.graphql';
@@ -14,7 +14,7 @@ import { useStoreActions, useStoreState } from '@/store/hooks';
 
 /** Who is signed in; loaded again whenever a screen has changed something in the user's record. */
 export function useCurrentUser(authHandler: AuthHandler): CurrentUser | null {
-  const [user, setUser] = useState<CurrentUser | null>(null);
+  const user = useStoreState(state => state.currentUser);
   const refreshCurrentUser = useStoreState(state => state.refreshCurrentUser);
   const { fetchCurrentUser, setShowLoader, setCurrentUser, setIsReview, setIsTellAFriend } = useStoreActions(
     actions => actions,
@@ -22,7 +22,6 @@ export function useCurrentUser(authHandler: AuthHandler): CurrentUser | null {
 
   const receive = (loaded: CurrentUser) => {
     setCurrentUser(loaded);
-    setUser(loaded);
     introduce(loaded);
     const { NONE, NO_ACTIVATION } = Enums.UserAuthenticationMethods;
     const method = loaded.authentication_method;
