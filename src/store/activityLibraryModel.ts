@@ -1,4 +1,6 @@
-import { action, type Action } from 'easy-peasy';
+import type { Action } from 'easy-peasy';
+
+import { set } from '@/store/set';
 
 /** What one screen presets for the full library, which applies it when it is opened. */
 export interface ActivityLibraryModel {
@@ -13,10 +15,6 @@ export interface ActivityLibraryModel {
 export const activityLibraryModel: ActivityLibraryModel = {
   fullLibraryCat: null,
   proeFullLibraryFilter: null,
-  setFullLibraryCat: action((state, category) => {
-    state.fullLibraryCat = category;
-  }),
-  setProeFullLibraryFilter: action((state, filter) => {
-    state.proeFullLibraryFilter = filter;
-  }),
+  setFullLibraryCat: set('fullLibraryCat'),
+  setProeFullLibraryFilter: set('proeFullLibraryFilter'),
 };

@@ -10,6 +10,7 @@ import { getMilestoneAgeBracketsAPI } from '@/milestones/MilestoneAPIs';
 import type { MilestoneAPIsgetAgeBracketsQuery } from '@/milestones/__generated__/MilestoneAPIsgetAgeBracketsQuery.graphql';
 import { fetchQuery } from '@/services/GraphqlClient';
 import type { StoreModel } from '@/store/StoreModel';
+import { set } from '@/store/set';
 
 /** A bracket of the activities, tips and articles. */
 export type LibraryAgeGroup = {
@@ -66,11 +67,6 @@ const noAgeGroups: AgeGroups = {
   milestoneAgeGroup: [],
   smartDetectionAgeGroup: [],
 };
-
-const set = <Key extends keyof AgeGroups>(key: Key) =>
-  action<AgeGroupModel, AgeGroups[Key]>((state, list) => {
-    (state as AgeGroups)[key] = list;
-  });
 
 /**
  * Answers from the filled list. An answer of the service is kept only while the child that it was

@@ -5,6 +5,7 @@ import type { Child, CurrentUser } from '@/common/types';
 import type { PickedFile } from '@/platform/mediaPicker';
 import { LocalStorage } from '@/services/LocalStorage';
 import type { StoreModel } from '@/store/StoreModel';
+import { set } from '@/store/set';
 
 /** An empty record: not fetched yet. An empty list: fetched, without values. */
 export type RemoteConfig = Record<string, { _value: string }> | [];
@@ -101,11 +102,6 @@ const emptyCaches: Partial<StoreModel> = {
   proeFullLibraryFilter: null,
   clinicalTeamData: [],
 };
-
-const set = <Key extends keyof AuthModel>(key: Key) =>
-  action<AuthModel, AuthModel[Key]>((state, value) => {
-    (state as AuthModel)[key] = value;
-  });
 
 export const authModel: AuthModel = {
   ...signedOut,

@@ -1,9 +1,10 @@
-import { action, thunk, type Action, type Thunk } from 'easy-peasy';
+import { thunk, type Action, type Thunk } from 'easy-peasy';
 
 import { getcliniciansAPI } from '@/home/HomeMainAPIs';
 import type { HomeMainAPIsCliniciansQuery } from '@/home/__generated__/HomeMainAPIsCliniciansQuery.graphql';
 import { fetchQuery } from '@/services/GraphqlClient';
 import type { StoreModel } from '@/store/StoreModel';
+import { set } from '@/store/set';
 
 export type Clinician = {
   id: string;
@@ -21,9 +22,7 @@ export interface ClinicalTeamModel {
 
 export const clinicalTeamModel: ClinicalTeamModel = {
   clinicalTeamData: [],
-  setClinicalTeamData: action((state, team) => {
-    state.clinicalTeamData = team;
-  }),
+  setClinicalTeamData: set('clinicalTeamData'),
   getClinicalTeamData: thunk(async (actions, _payload, { getStoreState }) => {
     const { clinicalTeamData, currentUser } = getStoreState();
     if (clinicalTeamData.length) return;

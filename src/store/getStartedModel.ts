@@ -1,9 +1,10 @@
-import { action, thunk, type Action, type Thunk } from 'easy-peasy';
+import { thunk, type Action, type Thunk } from 'easy-peasy';
 
 import { getStartedApi } from '@/home/HomeMainAPIs';
 import type { HomeMainAPIsGetStartedQuery } from '@/home/__generated__/HomeMainAPIsGetStartedQuery.graphql';
 import { fetchQuery } from '@/services/GraphqlClient';
 import type { StoreModel } from '@/store/StoreModel';
+import { set } from '@/store/set';
 
 export type GetStartedItem = NonNullable<
   NonNullable<HomeMainAPIsGetStartedQuery['response']['getStarted']>[number]
@@ -17,9 +18,7 @@ export interface GetStartedModel {
 
 export const getStartedModel: GetStartedModel = {
   getStartedData: [],
-  setGetStartedData: action((state, items) => {
-    state.getStartedData = items;
-  }),
+  setGetStartedData: set('getStartedData'),
   getStartedApiData: thunk(async (actions, { childId }, { getStoreState }) => {
     if (!childId) return;
     const { getStarted } = await fetchQuery<HomeMainAPIsGetStartedQuery>(getStartedApi, { childId });

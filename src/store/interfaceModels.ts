@@ -1,4 +1,6 @@
-import { action, type Action } from 'easy-peasy';
+import type { Action } from 'easy-peasy';
+
+import { set } from '@/store/set';
 
 export interface StatusBarModel {
   /** Light content over a dark header. */
@@ -8,9 +10,7 @@ export interface StatusBarModel {
 
 export const statusBarModel: StatusBarModel = {
   isDarkStatusBar: false,
-  setStatusBarStyle: action((state, isDark) => {
-    state.isDarkStatusBar = isDark;
-  }),
+  setStatusBarStyle: set('isDarkStatusBar'),
 };
 
 export interface LoaderModel {
@@ -23,10 +23,6 @@ export interface LoaderModel {
 export const loaderModel: LoaderModel = {
   showLoader: false,
   showProgressLoader: false,
-  setShowLoader: action((state, show) => {
-    state.showLoader = show;
-  }),
-  setShowProgressLoader: action((state, show) => {
-    state.showProgressLoader = show;
-  }),
+  setShowLoader: set('showLoader'),
+  setShowProgressLoader: set('showProgressLoader'),
 };

@@ -1,4 +1,4 @@
-import { action, thunk, type Action, type Thunk } from 'easy-peasy';
+import { thunk, type Action, type Thunk } from 'easy-peasy';
 
 import { unreadQuery } from '@/library/DashboardAPIs';
 import type { APIsDashboardUnreadCountQuery } from '@/library/__generated__/APIsDashboardUnreadCountQuery.graphql';
@@ -6,6 +6,7 @@ import { showAlert } from '@/platform/alert';
 import { fetchQuery } from '@/services/GraphqlClient';
 import type { Failure } from '@/services/recordStore';
 import type { StoreModel } from '@/store/StoreModel';
+import { set } from '@/store/set';
 
 export interface NotificationModel {
   /** Unread notifications. */
@@ -16,9 +17,7 @@ export interface NotificationModel {
 
 export const notificationModel: NotificationModel = {
   notificationsCount: 0,
-  setNotificationsCount: action((state, count) => {
-    state.notificationsCount = count;
-  }),
+  setNotificationsCount: set('notificationsCount'),
   getNotificationCount: thunk(async (actions, _payload, { getStoreState }) => {
     const userId = getStoreState().currentUser?.id;
     const isSignedIn = () => getStoreState().currentUser?.id === userId;

@@ -1,10 +1,11 @@
-import { action, thunk, type Action, type Thunk } from 'easy-peasy';
+import { thunk, type Action, type Thunk } from 'easy-peasy';
 
 import { getVideoPromptQuery, superAnnotateVideoCountQuery } from '@/home/HomeAPIs';
 import type { HomeAPIsGetVideoPromptQuery } from '@/home/__generated__/HomeAPIsGetVideoPromptQuery.graphql';
 import type { HomeAPIsSuperAnnotateVideoCountQuery } from '@/home/__generated__/HomeAPIsSuperAnnotateVideoCountQuery.graphql';
 import { fetchQuery } from '@/services/GraphqlClient';
 import type { StoreModel } from '@/store/StoreModel';
+import { set } from '@/store/set';
 
 /** The week's prompts as the service gives them. */
 export type SmartPrompts = NonNullable<HomeAPIsGetVideoPromptQuery['response']['getVideoPrompt']> | [];
@@ -35,15 +36,9 @@ export const smartDetectionModel: SmartDetectionModel = {
   smartPromptData: [],
   smartDetectionVideoCount: null,
   showSmartDetection: false,
-  setShowSmartDetection: action((state, show) => {
-    state.showSmartDetection = show;
-  }),
-  setSmartPromptData: action((state, prompts) => {
-    state.smartPromptData = prompts;
-  }),
-  setSmartVideoCount: action((state, count) => {
-    state.smartDetectionVideoCount = count;
-  }),
+  setShowSmartDetection: set('showSmartDetection'),
+  setSmartPromptData: set('smartPromptData'),
+  setSmartVideoCount: set('smartDetectionVideoCount'),
   getSmartDetectionPromptData: thunk(async (actions, variables, { getStoreState }) => {
     const { getVideoPrompt } = await fetchQuery<HomeAPIsGetVideoPromptQuery>(getVideoPromptQuery, variables);
     if (getStoreState().child.id !== variables.childId) return undefined;

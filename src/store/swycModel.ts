@@ -1,4 +1,6 @@
-import { action, thunk, type Action, type Thunk } from 'easy-peasy';
+import { thunk, type Action, type Thunk } from 'easy-peasy';
+
+import { set } from '@/store/set';
 
 export interface SwycModel {
   /** Section numbers in the order of the assessment's form. */
@@ -9,9 +11,7 @@ export interface SwycModel {
 
 export const swycModel: SwycModel = {
   swycSequence: [],
-  setSywcSequence: action((state, sequence) => {
-    state.swycSequence = sequence;
-  }),
+  setSywcSequence: set('swycSequence'),
   updateSywcSequence: thunk((actions, sequence) => {
     actions.setSywcSequence(sequence);
   }),

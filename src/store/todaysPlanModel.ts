@@ -9,6 +9,7 @@ import { getTodaysPlanAPI } from '@/home/HomeMainAPIs';
 import type { HomeMainAPIsGetTodaysPlanQuery } from '@/home/__generated__/HomeMainAPIsGetTodaysPlanQuery.graphql';
 import { fetchQuery } from '@/services/GraphqlClient';
 import type { StoreModel } from '@/store/StoreModel';
+import { set } from '@/store/set';
 
 export type TodaysPlanItem = {
   /** `Enums.TodayPlanType` */
@@ -81,9 +82,7 @@ export const todaysPlanModel: TodaysPlanModel = {
   todaysPlanData: [],
   mchatCompletedToday: false,
   swycCompletedToday: false,
-  setTodaysPlanData: action((state, items) => {
-    state.todaysPlanData = items;
-  }),
+  setTodaysPlanData: set('todaysPlanData'),
   keepCompletedToday: action((state, completed) => {
     Object.assign(state, completed);
   }),
