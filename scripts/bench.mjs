@@ -1,9 +1,20 @@
 import { spawn } from 'node:child_process';
-import { existsSync, mkdirSync, readdirSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { mkdirSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { chromium } from 'playwright-core';
 
-import { bin, buildForBrowser, exportFor, findChromium, generate, install, once, root, run } from './tools.mjs';
+import {
+  bin,
+  buildForBrowser,
+  exportFor,
+  filesBelow,
+  findChromium,
+  generate,
+  install,
+  once,
+  root,
+  run,
+} from './tools.mjs';
 
 const RUNS = 5;
 const SLOWDOWN = 4;
@@ -127,11 +138,7 @@ async function measure(browser, address, text, stored) {
   return Object.fromEntries(['time', 'bytes', 'memory'].map(key => [key, median(all.map(figures => figures[key]))]));
 }
 
-function sizeOf(path) {
-  if (!existsSync(path)) return 0;
-  if (!statSync(path).isDirectory()) return statSync(path).size;
-  return readdirSync(path).reduce((sum, name) => sum + sizeOf(join(path, name)), 0);
-}
+const sizeOf = path => filesBelow(path).reduce((sum, file) => sum + statSync(file).size, 0);
 
 const kilobytes = bytes => `${Math.round(bytes / 1024)} KB`;
 

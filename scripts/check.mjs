@@ -1,10 +1,7 @@
-import { bin, generate, install, run } from './tools.mjs';
+import { checkTypes, generate, install, lint } from './tools.mjs';
 
 await install();
 await generate();
-const results = await Promise.allSettled([
-  run(bin('tsc'), ['--noEmit', '-p', '.'], { quiet: true }),
-  run(bin('oxlint'), ['--deny-warnings'], { quiet: true }),
-]);
+const results = await Promise.allSettled([checkTypes(), lint()]);
 for (const { reason } of results) if (reason) console.error(reason.output ?? reason);
 process.exitCode = results.some(({ reason }) => reason) ? 1 : 0;

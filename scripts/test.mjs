@@ -1,6 +1,16 @@
 import { rmSync } from 'node:fs';
 
-import { bin, buildForBrowser, exportFor, findChromium, generate, install, run } from './tools.mjs';
+import {
+  bin,
+  buildForBrowser,
+  checkTypes,
+  exportFor,
+  findChromium,
+  generate,
+  install,
+  lint,
+  run,
+} from './tools.mjs';
 
 const started = Date.now();
 const results = [];
@@ -31,8 +41,8 @@ const bundle = platform => async () => {
 await install();
 await step('operations and pictures', generate);
 await Promise.all([
-  step('types', () => run(bin('tsc'), ['--noEmit', '-p', '.'], { quiet: true })),
-  step('lint', () => run(bin('oxlint'), ['--deny-warnings'], { quiet: true })),
+  step('types', checkTypes),
+  step('lint', lint),
   step('logic', () => tests('logic')),
   step('browser build', buildForBrowser),
   step('browser', findChromium),

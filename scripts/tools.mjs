@@ -4,6 +4,8 @@ import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSy
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
+import settings from './settings.cjs';
+
 export const root = dirname(dirname(fileURLToPath(import.meta.url)));
 process.chdir(root);
 
@@ -31,15 +33,15 @@ export function run(command, args, { quiet = false, env = {}, cwd = root } = {})
 
 export const bin = name => join('node_modules', '.bin', name);
 
-function filesBelow(path) {
+export function filesBelow(path) {
   if (!existsSync(path)) return [];
   if (!statSync(path).isDirectory()) return [path];
   return readdirSync(path).flatMap(name => filesBelow(join(path, name)));
 }
 
-/** Runs `work` unless it has already run for these very files. */
-export async function once(name, paths, work) {
-  const hash = createHash('sha256');
+/** Runs `work` unless it has already run for these very files and this `version`. */
+export async function once(name, paths, work, version = '') {
+  const hash = createHash('sha256').update(version);
   for (const file of paths.flatMap(filesBelow).sort()) hash.update(file).update(readFileSync(file));
   const stamp = join('node_modules', '.cache', `${name}.stamp`);
   const now = hash.digest('hex');
@@ -49,7 +51,7 @@ export async function once(name, paths, work) {
   writeFileSync(stamp, now);
 }
 
-export const install = () => once('install', ['package-lock.json'], () => run('npm', ['ci', '--no-audit', '--no-fund']));
+export const install = () => once('install', ['package-lock.json'], () => run('npm', ['ci']));
 
 /** What the code is made from: the operations' types and texts, and the pictures. */
 export async function generate() {
@@ -58,6 +60,9 @@ export async function generate() {
     run('node', ['scripts/drawings.mjs'], { quiet: true }),
   ]);
 }
+
+export const checkTypes = () => run(bin('tsc'), [], { quiet: true });
+export const lint = () => run(bin('oxlint'), ['--deny-warnings'], { quiet: true });
 
 const sources = ['src', 'assets', 'index.ts', 'app.json', 'babel.config.js', 'metro.config.js', 'package-lock.json'];
 
@@ -83,7 +88,7 @@ async function exportForBrowser() {
 }
 
 export async function buildForBrowser() {
-  await once('browser', [...sources, 'public', 'scripts/tools.mjs'], exportForBrowser);
+  await once('browser', [...sources, 'public', 'scripts/tools.mjs'], exportForBrowser, settings);
   if (!existsSync('dist/index.html')) await exportForBrowser();
 }
 
