@@ -1,0 +1,53 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+
+import { newInvitation } from '../backend/invite';
+import { CaregiverKind } from '../backend/kinds';
+import { openApp, type RunningApp } from './app';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+const clinicsOf = ({ backend }: RunningApp, child: string) => {
+  const { children, clinics, ties } = backend.backend.state;
+  const { id } = children.find(({ firstName }) => firstName === child)!;
+  return clinics.filter(clinic => ties.some(tie => tie.childId === id && tie.clinicId === clinic.id)).map(({ name }) => name);
+};
+
+test('a parent invites a clinic by its code, and can correct a refused one', async () => {
+  const app = await openApp({ signedIn: true });
+  const { page } = app;
+  const code = page.getByRole('textbox', { name: 'Unique clinic code' });
+  await button(page, 'Invite to the care circle').first().click();
+  await button(page, 'Invite Clinic/Provider').click();
+  await code.fill('CLOSED');
+  await button(page, 'Submit Invite').click();
+  await page.getByRole('alertdialog', { name: 'Invalid Code' }).waitFor();
+  await button(page, 'OK').click();
+
+  await code.fill('HARBOR');
+  await button(page, 'Submit Invite').click();
+  await page.getByRole('alertdialog', { name: 'Clinic has been invited successfully' }).waitFor();
+  await button(page, 'Ok').click();
+  await code.waitFor({ state: 'detached' });
+  expect(clinicsOf(app, 'Ella')).toContain('Harbor Family Clinic');
+});
+
+test('a clinic that asks for a child’s record gets it when the parent agrees', async () => {
+  const app = await openApp({ signedIn: true });
+  const { page, backend } = app;
+  const { state } = backend.backend;
+  newInvitation(backend.backend, {
+    type: 'PatientInvitationType',
+    kind: CaregiverKind.physician,
+    childId: state.children.find(({ firstName }) => firstName === 'Noah')!.id,
+    clinicId: state.clinics.find(({ name }) => name === 'Harbor Family Clinic')!.id,
+    recipientId: state.users.find(({ firstName }) => firstName === 'Maya')!.id,
+  });
+  await page.reload();
+  await page.getByText('The Harbor Family Clinic is happy to introduce you').waitFor();
+  expect(clinicsOf(app, 'Noah')).not.toContain('Harbor Family Clinic');
+  await button(page, 'Yes, I accept').click();
+  await button(page, 'OK').click();
+  await page.getByRole('button', { name: 'Noah, ' }).waitFor();
+  expect(clinicsOf(app, 'Noah')).toContain('Harbor Family Clinic');
+});
