@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 
 import { openApp } from './app';
+import { choose, fillInGeneral, pickDay } from './childForm';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 /** The control in the top bar that names the selected child. */
@@ -15,25 +16,10 @@ const photo = {
   ),
 };
 
-async function choose(page: Page, field: string, choice: string) {
-  await page.getByRole('button', { name: `${field}: ` }).click();
-  await button(page, choice).click();
-}
-
-async function pickDay(page: Page, day: string) {
-  await page.getByRole('button', { name: 'Date of Birth: ' }).click();
-  await page.locator('input[type=date]').fill(day);
-  await button(page, 'Confirm').click();
-}
-
 /** Fills both pages in, up to the press that creates the child. */
 async function fillInMila(page: Page) {
   await button(page, 'Add a new child').click();
-  await page.getByRole('textbox', { name: "My child's name is..." }).fill(' Mila Lindqvist ');
-  await page.getByRole('radio', { name: 'Female' }).click();
-  await pickDay(page, '2026-02-28');
-  await choose(page, 'Race/Ethnicity', 'Prefer not to answer');
-  await choose(page, 'Your Relation to the child', 'Mother');
+  await fillInGeneral(page, ' Mila Lindqvist ', 'Mother');
   await button(page, "Add child's photo").click();
   const chooser = page.waitForEvent('filechooser');
   await button(page, 'Choose From Photo Library').click();

@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 
 import { openApp, type RunningApp } from './app';
+import { fillInGeneral } from './childForm';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name });
@@ -28,18 +29,8 @@ function told({ screenName, answer, isSkip }: Told) {
 }
 
 async function addFirstChild(page: Page) {
-  const choose = async (field: string, choice: string) => {
-    await page.getByRole('button', { name: `${field}: ` }).click();
-    await button(page, choice).click();
-  };
   await button(page, 'Start personalization').click();
-  await page.getByRole('textbox', { name: "My child's name is..." }).fill('Mila Becker');
-  await page.getByRole('radio', { name: 'Female' }).click();
-  await page.getByRole('button', { name: 'Date of Birth: ' }).click();
-  await page.locator('input[type=date]').fill('2026-02-28');
-  await button(page, 'Confirm').click();
-  await choose('Race/Ethnicity', 'Prefer not to answer');
-  await choose('Your Relation to the child', 'Father');
+  await fillInGeneral(page, 'Mila Becker', 'Father');
   await button(page, 'Next: Prematurity').click();
   await page.getByRole('radio', { name: 'No' }).click();
   await button(page, 'Done').click();
