@@ -31,15 +31,19 @@ export function LinearGradientCard({
   const [first, second, ...others] = gradientColors.map((color, index) => [color, placeOf(index)] as const);
 
   return (
-    <View style={[styles.container, gradContainer]}>
-      <Gradient stops={[first, second, ...others]} style={[styles.gradient, gradStyle]}>
-        {children}
-      </Gradient>
+    <View style={styles.ground}>
+      <View style={[styles.container, gradContainer]}>
+        <Gradient stops={[first, second, ...others]} style={[styles.gradient, gradStyle]}>
+          {children}
+        </Gradient>
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
+  /** Shows behind the round corners. */
+  ground: { flex: 1, backgroundColor: Colors.pinegreen },
   container: { flex: 1, overflow: 'hidden', borderTopLeftRadius: 20, borderTopRightRadius: 20 },
   gradient: { flex: 1 },
 });

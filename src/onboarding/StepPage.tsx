@@ -56,9 +56,7 @@ export function StepPage({ number, look, gradient, back = routeBefore(number), f
     </>
   );
   return isGreen ? (
-    <View style={styles.green}>
-      <LinearGradientCard {...gradient}>{page}</LinearGradientCard>
-    </View>
+    <LinearGradientCard {...gradient}>{page}</LinearGradientCard>
   ) : (
     <View style={styles.white}>{page}</View>
   );
@@ -66,7 +64,6 @@ export function StepPage({ number, look, gradient, back = routeBefore(number), f
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  green: { flex: 1, backgroundColor: Colors.pinegreen },
   white: { flex: 1, backgroundColor: Colors.white },
   bar: { flexDirection: 'row', alignItems: 'center', paddingLeft: 8, paddingRight: 24, gap: 8 },
   content: { flexGrow: 1, paddingHorizontal: 24, paddingTop: 16, paddingBottom: 16, gap: 16 },

@@ -12,7 +12,6 @@ import { onBoardingTextConst } from '@/onboarding/onBoardingTextConst';
 import { OnBoardStyles } from '@/onboarding/OnBoardStyles';
 import type { StepNavigation } from '@/onboarding/stepRoutes';
 import { useStoreActions } from '@/store/hooks';
-import { Colors } from '@/theme/Colors';
 
 const { WELCOME_RARERODUD_CLINICIAN, WELCOME_RARERODUD_CLINICIAN_SMALL } = OnBoardingImages;
 const texts = onBoardingTextConst.welcomeRarerodud;
@@ -28,29 +27,26 @@ export function WelcomeRarerodud() {
   const insets = { paddingTop: top + 16, paddingBottom: bottom + 24 };
 
   return (
-    <View style={styles.page}>
-      <LinearGradientCard startY={0.25} endY={0.9}>
-        <ScrollView contentContainerStyle={[styles.content, insets]}>
-          <Picture
-            source={isSmall ? WELCOME_RARERODUD_CLINICIAN_SMALL : WELCOME_RARERODUD_CLINICIAN}
-            style={{ width: '100%', height: height * (isSmall ? 0.5 : 0.58) }}
-            resizeMode="contain"
-          />
-          <DefaultText style={OnBoardStyles.onBoard26SemiBoldTc} accessibilityRole="header">
-            {texts.WelcomeToRarerodudVadezo}
-          </DefaultText>
-          <DefaultText style={OnBoardStyles.onBoardLargeReg}>{texts.subText}</DefaultText>
-          <View style={styles.button}>
-            <PillButtonPrimary text={texts.StartPersonalization} onPress={() => navigation.replace('AddChild')} />
-          </View>
-        </ScrollView>
-      </LinearGradientCard>
-    </View>
+    <LinearGradientCard startY={0.25} endY={0.9}>
+      <ScrollView contentContainerStyle={[styles.content, insets]}>
+        <Picture
+          source={isSmall ? WELCOME_RARERODUD_CLINICIAN_SMALL : WELCOME_RARERODUD_CLINICIAN}
+          style={{ width: '100%', height: height * (isSmall ? 0.5 : 0.58) }}
+          resizeMode="contain"
+        />
+        <DefaultText style={OnBoardStyles.onBoard26SemiBoldTc} accessibilityRole="header">
+          {texts.WelcomeToRarerodudVadezo}
+        </DefaultText>
+        <DefaultText style={OnBoardStyles.onBoardLargeReg}>{texts.subText}</DefaultText>
+        <View style={styles.button}>
+          <PillButtonPrimary text={texts.StartPersonalization} onPress={() => navigation.replace('AddChild')} />
+        </View>
+      </ScrollView>
+    </LinearGradientCard>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.pinegreen },
   content: { flexGrow: 1, paddingHorizontal: 24, gap: 12 },
   button: { marginTop: 'auto', paddingTop: 4 },
 });

@@ -19,27 +19,25 @@ export function PersonalPlan() {
   const insets = { paddingTop: top + 24, paddingBottom: bottom + 24 };
 
   return (
-    <View style={styles.page}>
-      <LinearGradientCard startY={0.15} endY={0.8}>
-        <ScrollView contentContainerStyle={[styles.content, insets]}>
-          <View style={styles.heading}>
-            <DefaultText style={OnBoardStyles.onBoard26SemiBoldTc} accessibilityRole="header">
-              {texts.CreatingAPersonalPlanFor}
-              {name}...
-            </DefaultText>
-            <DefaultText style={[OnBoardStyles.onBoardLargeMed, styles.twoLines]}>
-              {isDone ? texts.YouReAllSet : texts.GetReadyToCelebrateYourLittleOneAchievements}
-            </DefaultText>
-          </View>
-          <ProgressRing progress={progress} radius={height <= 700 ? 90 : 130} duration={TICK_MS} />
-          <View style={styles.rows}>
-            <Row text={texts.AnalyzingBabyData} isLit={progress > 0} />
-            <Row text={texts.SyncingUpWithYourGoals} isLit={progress >= 34} />
-            <Row text={texts.MeetingYourExpectations} isLit={progress > 67} />
-          </View>
-        </ScrollView>
-      </LinearGradientCard>
-    </View>
+    <LinearGradientCard startY={0.15} endY={0.8}>
+      <ScrollView contentContainerStyle={[styles.content, insets]}>
+        <View style={styles.heading}>
+          <DefaultText style={OnBoardStyles.onBoard26SemiBoldTc} accessibilityRole="header">
+            {texts.CreatingAPersonalPlanFor}
+            {name}...
+          </DefaultText>
+          <DefaultText style={[OnBoardStyles.onBoardLargeMed, styles.twoLines]}>
+            {isDone ? texts.YouReAllSet : texts.GetReadyToCelebrateYourLittleOneAchievements}
+          </DefaultText>
+        </View>
+        <ProgressRing progress={progress} radius={height <= 700 ? 90 : 130} duration={TICK_MS} />
+        <View style={styles.rows}>
+          <Row text={texts.AnalyzingBabyData} isLit={progress > 0} />
+          <Row text={texts.SyncingUpWithYourGoals} isLit={progress >= 34} />
+          <Row text={texts.MeetingYourExpectations} isLit={progress > 67} />
+        </View>
+      </ScrollView>
+    </LinearGradientCard>
   );
 }
 
@@ -54,7 +52,6 @@ function Row({ text, isLit }: { text: string; isLit: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.pinegreen },
   content: {
     flexGrow: 1,
     alignItems: 'center',
