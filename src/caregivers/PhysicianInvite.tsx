@@ -76,15 +76,10 @@ function useAccept({ id, clinic, child }: ClinicInvitation, onClose: () => void)
     await mutate<apiAcceptPatientInvitationMutation>({
       mutation: acceptClinicsInvitation,
       input: { id },
-      onSuccess: () => {
-        setShowProgressLoader(false);
-        onAccepted();
-      },
-      onFailure: message => {
-        setShowProgressLoader(false);
-        showAlert(message);
-      },
+      onSuccess: onAccepted,
+      onFailure: message => showAlert(message),
     });
+    setShowProgressLoader(false);
   };
 }
 
