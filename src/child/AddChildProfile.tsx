@@ -1,6 +1,7 @@
 import { FormScreen } from '@/auth/FormScreen';
 import { AddChildPic } from '@/child/AddChildPic';
 import { hasGeneral } from '@/child/childForm';
+import { yesNoOptions } from '@/child/childOptions';
 import type { ChildNavigation } from '@/child/childRoutes';
 import { GeneralFields } from '@/child/GeneralFields';
 import { PrematuritySec } from '@/child/PrematuritySec';
@@ -33,7 +34,13 @@ export function AddChildProfile({ navigation }: { navigation: ChildNavigation })
 
   return (
     <FormScreen page={page} title="Add a Child | Prematurity" titleSize={TITLE_SIZE}>
-      <PrematuritySec form={form} set={set} />
+      <PrematuritySec
+        clinicalOptions={yesNoOptions}
+        isPremature={form.isPremature}
+        setIsPremature={set('isPremature')}
+        weekBorn={form.weekBorn}
+        setWeekBorn={set('weekBorn')}
+      />
       <ButtonPrimary text="Done" onPress={onSubmitData} disabled={!form.isPremature} />
     </FormScreen>
   );

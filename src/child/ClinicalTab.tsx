@@ -22,7 +22,14 @@ export function ClinicalTab({ form, set, onPress }: Props) {
 
   return (
     <>
-      <PrematuritySec form={form} set={set} isEdit />
+      <PrematuritySec
+        clinicalOptions={yesNoOptions}
+        isPremature={form.isPremature}
+        setIsPremature={set('isPremature')}
+        weekBorn={form.weekBorn}
+        setWeekBorn={set('weekBorn')}
+        isEdit
+      />
       <WeightFields form={form} set={set} />
       <View style={FormStyle.formContainer}>
         <RadioButtons

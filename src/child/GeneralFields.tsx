@@ -1,5 +1,5 @@
 import type { ChildForm } from '@/child/childForm';
-import { relationOptions } from '@/child/childOptions';
+import { genderOptions, relationOptions } from '@/child/childOptions';
 import { CHILD_TEXTS } from '@/child/childTexts';
 import { NameSexDobRace } from '@/child/NameSexDobRace';
 import { QMPickerSelect } from '@/child/QMPickerSelect';
@@ -9,7 +9,17 @@ import type { SetAnswer } from '@/child/useFormRecord';
 export function GeneralFields({ form, set }: { form: ChildForm; set: SetAnswer }) {
   return (
     <>
-      <NameSexDobRace form={form} set={set} />
+      <NameSexDobRace
+        name={form.name}
+        setName={set('name')}
+        genderOptions={genderOptions}
+        gender={form.gender}
+        setGender={set('gender')}
+        dob={form.dob}
+        setDob={set('dob')}
+        race={form.race}
+        setRace={set('race')}
+      />
       <QMPickerSelect
         label={CHILD_TEXTS.relation}
         optionItems={relationOptions}

@@ -1,13 +1,11 @@
 import { View } from 'react-native';
 
-import type { ChildForm } from '@/child/childForm';
-import { genderOptions, raceOptions } from '@/child/childOptions';
+import { type ChildOption, raceOptions } from '@/child/childOptions';
 import { childStyles } from '@/child/childStyles';
 import { CHILD_TEXTS } from '@/child/childTexts';
 import { DateField } from '@/child/DateField';
 import { QMPickerSelect } from '@/child/QMPickerSelect';
 import { RadioButtons } from '@/child/RadioButtons';
-import type { SetAnswer } from '@/child/useFormRecord';
 import { useOnFocus } from '@/common/useOnFocus';
 import { DefaultText } from '@/components/DefaultText';
 import { FormStyle } from '@/components/FormStyle';
@@ -15,7 +13,19 @@ import { InputContainer } from '@/components/InputContainer';
 import { showAlert } from '@/platform/alert';
 import { nameScreen } from '@/platform/sessionRecording';
 
-export function NameSexDobRace({ form, set }: { form: ChildForm; set: SetAnswer }) {
+type Props = {
+  name: string;
+  setName: (name: string) => void;
+  genderOptions: ChildOption[];
+  gender?: ChildOption;
+  setGender: (gender: ChildOption) => void;
+  dob: string;
+  setDob: (day: string) => void;
+  race: number | null;
+  setRace: (race: number) => void;
+};
+
+export function NameSexDobRace(props: Props) {
   useOnFocus(() => nameScreen('Add Child - Name & Sex & DOB & Race'));
 
   const explainRace = () => {
@@ -30,25 +40,25 @@ export function NameSexDobRace({ form, set }: { form: ChildForm; set: SetAnswer 
         placeholder={CHILD_TEXTS.namePlaceholder}
         type="name"
         isSensitive
-        value={form.name}
-        onChange={set('name')}
+        value={props.name}
+        onChange={props.setName}
       />
       <View style={FormStyle.formContainer}>
         <RadioButtons
           label={CHILD_TEXTS.sex}
-          options={genderOptions}
-          selectedOption={form.gender}
-          onSelect={set('gender')}
+          options={props.genderOptions}
+          selectedOption={props.gender}
+          onSelect={props.setGender}
           hasIcon
         />
         <DefaultText style={childStyles.note}>{CHILD_TEXTS.sexNote}</DefaultText>
       </View>
-      <DateField dob={form.dob} setDob={set('dob')} />
+      <DateField dob={props.dob} setDob={props.setDob} />
       <QMPickerSelect
         label={CHILD_TEXTS.race}
         optionItems={raceOptions}
-        value={form.race}
-        setValue={set('race')}
+        value={props.race}
+        setValue={props.setRace}
         hasInfo
         onShowInfoAlert={explainRace}
       />

@@ -1,13 +1,12 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { type ChildForm, FULL_TERM } from '@/child/childForm';
-import { type ChildOption, YES, yesNoOptions } from '@/child/childOptions';
+import { FULL_TERM } from '@/child/childForm';
+import { type ChildOption, YES } from '@/child/childOptions';
 import { childStyles } from '@/child/childStyles';
 import { CHILD_TEXTS } from '@/child/childTexts';
 import { NumberInput } from '@/child/NumberInput';
 import { RadioButtons } from '@/child/RadioButtons';
-import type { SetAnswer } from '@/child/useFormRecord';
 import { DefaultText } from '@/components/DefaultText';
 import { FormStyle } from '@/components/FormStyle';
 import { nameScreen } from '@/platform/sessionRecording';
@@ -17,21 +16,25 @@ const EARLY_WEEKS = { min: 20, max: 36 };
 const TERM_WEEKS = { min: 37, max: FULL_TERM };
 
 type Props = {
-  form: ChildForm;
-  set: SetAnswer;
+  weekBorn: number;
+  setWeekBorn: (week: number) => void;
+  clinicalOptions: ChildOption[];
+  isPremature?: ChildOption;
+  setIsPremature: (answer: ChildOption) => void;
   /** The profile also asks in which week a child was born who came on time. */
   isEdit?: boolean;
 };
 
-export function PrematuritySec({ form, set, isEdit = false }: Props) {
-  const isEarly = form.isPremature?.value === YES;
+export function PrematuritySec(props: Props) {
+  const { weekBorn, setWeekBorn, clinicalOptions, isPremature, setIsPremature, isEdit = false } = props;
+  const isEarly = isPremature?.value === YES;
 
   useEffect(() => nameScreen('Add Child - Prematurity'), []);
 
   const answer = (option: ChildOption) => {
-    set('isPremature')(option);
-    if (isEdit && option.value !== form.isPremature?.value) {
-      set('weekBorn')((option.value === YES ? EARLY_WEEKS : TERM_WEEKS).max);
+    setIsPremature(option);
+    if (isEdit && option.value !== isPremature?.value) {
+      setWeekBorn((option.value === YES ? EARLY_WEEKS : TERM_WEEKS).max);
     }
   };
 
@@ -39,8 +42,8 @@ export function PrematuritySec({ form, set, isEdit = false }: Props) {
     <View style={FormStyle.formContainer}>
       <RadioButtons
         label={CHILD_TEXTS.premature}
-        options={yesNoOptions}
-        selectedOption={form.isPremature}
+        options={clinicalOptions}
+        selectedOption={isPremature}
         onSelect={answer}
       />
       {(isEdit || isEarly) && (
@@ -49,8 +52,8 @@ export function PrematuritySec({ form, set, isEdit = false }: Props) {
           <View style={styles.row}>
             <NumberInput
               {...(isEarly ? EARLY_WEEKS : TERM_WEEKS)}
-              initialNumber={form.weekBorn}
-              selectedNumber={set('weekBorn')}
+              initialNumber={weekBorn}
+              selectedNumber={setWeekBorn}
               label={CHILD_TEXTS.weeks}
             />
             <DefaultText size={FONT_SIZE.LARGE}>{CHILD_TEXTS.weeks}</DefaultText>
