@@ -114,7 +114,8 @@ test('a parent who won’t rate the app can say why, and is not asked again', as
   await switcher(page, 'Ella').waitFor();
   expect(backend.backend.state.messages.at(-1)?.text).toBe('The journey is hard to read at night.');
 
-  await page.reload();
+  // The question would cover the home a moment after it has come up.
+  await page.reload({ waitUntil: 'networkidle' });
   await switcher(page, 'Ella').click();
   await button(page, 'Noah Lindqvist').waitFor();
 });
