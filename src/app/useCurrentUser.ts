@@ -3,26 +3,42 @@ import { useEffect, useEffectEvent } from 'react';
 import { addDeviceMutation, currentUserQuery } from '@/app/AuthenticatedNavigationOperations';
 import type { AuthenticatedNavigationFcmIdMutation } from '@/app/__generated__/AuthenticatedNavigationFcmIdMutation.graphql';
 import type { AuthenticatedNavigationQuery } from '@/app/__generated__/AuthenticatedNavigationQuery.graphql';
+import { CHILD } from '@/common/Constants';
 import { Enums } from '@/common/Enums';
 import type { AuthHandler, CurrentUser } from '@/common/types';
+import { isEmpty } from '@/common/utils/text';
 import { showAlert } from '@/platform/alert';
 import { logInToEngagement } from '@/platform/engagement';
 import { setRecordedUser } from '@/platform/sessionRecording';
 import { analyticsClient } from '@/services/analyticsClient';
 import { fetchQuery, mutate } from '@/services/GraphqlClient';
+import { LocalStorage } from '@/services/LocalStorage';
 import { useStoreActions, useStoreState } from '@/store/hooks';
 
-/** Who is signed in; loaded again whenever a screen has changed something in the user's record. */
+/**
+ * Who is signed in; loaded again whenever a screen has changed something in the user's record. The child who was
+ * selected last comes back with it.
+ */
 export function useCurrentUser(authHandler: AuthHandler): CurrentUser | null {
   const user = useStoreState(state => state.currentUser);
   const refreshCurrentUser = useStoreState(state => state.refreshCurrentUser);
-  const { fetchCurrentUser, setShowLoader, setCurrentUser, setIsReview, setIsTellAFriend } = useStoreActions(
+  const { fetchCurrentUser, setShowLoader, setCurrentUser, setChild, setIsReview, setIsTellAFriend } = useStoreActions(
     actions => actions,
   );
+
+  const restoreChild = async () => {
+    try {
+      const child = JSON.parse((await LocalStorage.getData(CHILD)) ?? 'null');
+      if (!isEmpty(child)) setChild(child);
+    } catch (error) {
+      showAlert('Error while loading', String(error));
+    }
+  };
 
   const receive = (loaded: CurrentUser) => {
     setCurrentUser(loaded);
     introduce(loaded);
+    void restoreChild();
     const { NONE, NO_ACTIVATION } = Enums.UserAuthenticationMethods;
     const method = loaded.authentication_method;
     if (method !== NONE && method !== NO_ACTIVATION) return;

@@ -2,11 +2,9 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { isLockUnwanted, removeBiometricLock } from '@/auth/biometricLock';
 import type { DuePrompts } from '@/auth/duePrompts';
-import { CHILD, IDLE_TIMEOUT_MIN, SESSION_TIMEOUT } from '@/common/Constants';
+import { IDLE_TIMEOUT_MIN, SESSION_TIMEOUT } from '@/common/Constants';
 import { Enums } from '@/common/Enums';
 import type { AuthHandler, CurrentUser } from '@/common/types';
-import { isEmpty } from '@/common/utils/text';
-import { showAlert } from '@/platform/alert';
 import { listenToAppState } from '@/platform/appState';
 import { LocalStorage } from '@/services/LocalStorage';
 import { useStoreActions } from '@/store/hooks';
@@ -33,7 +31,7 @@ export function useInactivityLock({
   const [authEnable, setAuthEnable] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const lastTouch = useRef(Infinity);
-  const { setIsReview, setIsTellAFriend, setInitialRoute, setChild } = useStoreActions(actions => actions);
+  const { setIsReview, setIsTellAFriend, setInitialRoute } = useStoreActions(actions => actions);
 
   const arm = () => {
     setAuthEnable(value => !value);
@@ -60,19 +58,9 @@ export function useInactivityLock({
     setIsChecked(true);
   });
 
-  const restoreChild = useEffectEvent(async () => {
-    try {
-      const child = JSON.parse((await LocalStorage.getData(CHILD)) ?? 'null');
-      if (!isEmpty(child)) setChild(child);
-    } catch (error) {
-      showAlert('Error while loading', String(error));
-    }
-  });
-
   const onUserLoaded = useEffectEvent(() => {
     if (!user) return;
     void checkLock(user.authentication_method);
-    void restoreChild();
     resetInactivityTimeout();
   });
 
