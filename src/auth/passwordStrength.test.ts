@@ -7,6 +7,7 @@ test.each([
   ['aaaaaaaaaaaaaaaa', 'Weak'],
   ['1234567890123', 'Weak'],
   ['sunshine', 'Weak'],
+  ['Qwerty123', 'Weak'],
   ['sunshine7', 'Fair'],
   ['Sunshine7!', 'Good'],
   ['kJ8#mQ2!vR7p', 'Strong'],

@@ -3,6 +3,9 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { Enums } from '@/common/Enums';
 import { plannedToday } from '@/store/todaysPlanModel';
 
+// At UTC, where build machines stand, a day that is read as universal time would pass.
+process.env.TZ = 'America/New_York';
+
 const { SWYC, MCHAT, SMART_DETECTION, ACTIVITY } = Enums.TodayPlanType;
 const { TERMINATED, COMPLETED } = Enums.AssessmentStatus;
 const noon = (day: string) => new Date(`${day}T12:00:00`);
