@@ -19,6 +19,9 @@ const paths = [process.env.CHROMIUM, '/usr/bin/chromium', '/usr/bin/chromium-bro
 let browser: Browser | undefined;
 const running: RunningApp[] = [];
 
+/** The button with exactly this name. */
+export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+
 /** What the console may say without the app being at fault. */
 const expected = /Failed to load resource|net::ERR/;
 

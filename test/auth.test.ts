@@ -2,12 +2,11 @@ import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 
 import { startFamily } from '../backend/families';
-import { openApp, type RunningApp } from './app';
+import { button, openApp, type RunningApp } from './app';
 
 const email = 'maya.lindqvist@example.com';
 const password = 'sunny-garden-8';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const emailField = (page: Page) => page.getByRole('textbox', { name: 'Email' });
 const passwordField = (page: Page) => page.getByRole('textbox', { name: 'Password' });
 

@@ -1,6 +1,8 @@
 import type { Page } from 'playwright-core';
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+import { button } from './app';
+
+const press = (page: Page, name: string) => button(page, name).click();
 
 export async function choose(page: Page, field: string, choice: string) {
   await page.getByRole('button', { name: `${field}: ` }).click();

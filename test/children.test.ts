@@ -1,10 +1,9 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 
-import { openApp } from './app';
+import { button, openApp } from './app';
 import { choose, fillInGeneral, pickDay } from './childForm';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 /** The control in the top bar that names the selected child. */
 const switcher = (page: Page, child: string) => page.getByRole('button', { name: `${child}, ` });
 const photo = {

@@ -1,11 +1,9 @@
-import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 
 import { newInvitation } from '../backend/invite';
 import { CaregiverKind } from '../backend/kinds';
-import { openApp, type RunningApp } from './app';
+import { button, openApp, type RunningApp } from './app';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 const clinicsOf = ({ backend }: RunningApp, child: string) => {
   const { children, clinics, ties } = backend.backend.state;

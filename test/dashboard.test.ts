@@ -2,9 +2,8 @@ import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 
 import { startFamily } from '../backend/families';
-import { openApp } from './app';
+import { button, openApp } from './app';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 /** The control in the top bar that names the selected child. */
 const switcher = (page: Page, child: string) => page.getByRole('button', { name: `${child}, ` });

@@ -1,13 +1,12 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 
-import { openApp } from './app';
+import { button, openApp } from './app';
 
 /** The next one that Ella has not reached. */
 const words = 'Points to two or more parts of the body when you ask';
 const notLoaded = /couldn’t load the journey/;
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 /** One milestone on the map; its label says how far the child is. */
 const milestone = (page: Page, text: string) => page.getByRole('button', { name: new RegExp(`^${text}\\. `) });
 const first = (page: Page) => page.getByRole('button', { name: /Typical at/ }).first();

@@ -2,9 +2,8 @@ import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 
 import { startFamily } from '../backend/families';
-import { openApp } from './app';
+import { button, openApp } from './app';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const prompt = (page: Page) => page.getByRole('heading', { name: 'Authentication Required' });
 
 /** Whether the home can be read: a plain surface in its place makes a tiny picture. */

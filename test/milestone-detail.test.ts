@@ -2,14 +2,13 @@ import { fileURLToPath } from 'node:url';
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 
-import { openApp, type RunningApp } from './app';
+import { button, openApp, type RunningApp } from './app';
 
 const clip = fileURLToPath(new URL('../backend/content/clips/teddy-kicks-ball.mp4', import.meta.url));
 /** Ella does it sometimes, Linnea has long done it. */
 const words = 'Puts two words together, like "more milk"';
 const milestoneId = 'two-words-together';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const alert = (page: Page) => page.getByRole('alertdialog');
 const note = (page: Page) => page.getByRole('textbox', { name: 'Leave a note' });
 

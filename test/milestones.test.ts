@@ -1,13 +1,12 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 
-import { openApp, type RunningApp } from './app';
+import { button, openApp, type RunningApp } from './app';
 
 const words = 'Plays happily next to other children';
 const name = 'MilestonesAPIsUploadBehaviourResponseMutation';
 
 const tab = (page: Page, label: string) => page.getByRole('tab', { name: label });
-const button = (page: Page, label: string | RegExp) => page.getByRole('button', { name: label, exact: true });
 /** One answer of the milestone with the words. */
 const answer = (page: Page, milestone: string, label: string) =>
   page

@@ -1,10 +1,9 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 
-import { openApp, type RunningApp } from './app';
+import { button, openApp, type RunningApp } from './app';
 import { fillInGeneral } from './childForm';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name });
 const next = (page: Page) => button(page, 'Next').click();
 

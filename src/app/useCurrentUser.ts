@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { addDeviceMutation, currentUserQuery } from '@/app/AuthenticatedNavigationOperations';
 import type { AuthenticatedNavigationFcmIdMutation } from '@/app/__generated__/AuthenticatedNavigationFcmIdMutation.graphql';
@@ -20,7 +20,8 @@ import { useStoreActions, useStoreState } from '@/store/hooks';
  * selected last comes back with it.
  */
 export function useCurrentUser(authHandler: AuthHandler): CurrentUser | null {
-  const user = useStoreState(state => state.currentUser);
+  // Not the store's: that one may still be the former parent's while a log-out is emptying the phone.
+  const [user, setUser] = useState<CurrentUser | null>(null);
   const refreshCurrentUser = useStoreState(state => state.refreshCurrentUser);
   const { fetchCurrentUser, setShowLoader, setCurrentUser, setChild, setIsReview, setIsTellAFriend } = useStoreActions(
     actions => actions,
@@ -37,6 +38,7 @@ export function useCurrentUser(authHandler: AuthHandler): CurrentUser | null {
 
   const receive = (loaded: CurrentUser) => {
     setCurrentUser(loaded);
+    setUser(loaded);
     introduce(loaded);
     void restoreChild();
     const { NONE, NO_ACTIVATION } = Enums.UserAuthenticationMethods;

@@ -1,4 +1,4 @@
-import { useSyncExternalStore } from 'react';
+import { createShared } from '@/common/createShared';
 
 export type Sheet = {
   title?: string;
@@ -8,30 +8,17 @@ export type Sheet = {
   onChoose: (index: number) => void;
 };
 
-let sheets: readonly Sheet[] = [];
-const listeners = new Set<() => void>();
-
-function setSheets(next: readonly Sheet[]) {
-  sheets = next;
-  listeners.forEach(listener => listener());
-}
-
 /** Sheets that the app draws itself, one after the other. */
+const sheets = createShared<readonly Sheet[]>([]);
+
 export function showSheet(sheet: Sheet): void {
-  setSheets([...sheets, sheet]);
+  sheets.set([...sheets.get(), sheet]);
 }
 
 export function closeSheet(sheet: Sheet): void {
-  setSheets(sheets.filter(other => other !== sheet));
+  sheets.set(sheets.get().filter(other => other !== sheet));
 }
 
 export function useFirstSheet(): Sheet | undefined {
-  return useSyncExternalStore(subscribe, () => sheets[0]);
-}
-
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
+  return sheets.useValue(([first]) => first);
 }
