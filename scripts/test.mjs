@@ -1,5 +1,6 @@
 import { rmSync } from 'node:fs';
 
+import { checkFloors } from './floors.mjs';
 import {
   bin,
   buildForBrowser,
@@ -43,6 +44,7 @@ await step('operations and pictures', generate);
 await Promise.all([
   step('types', checkTypes),
   step('lint', lint),
+  step('floors', checkFloors),
   step('logic', () => tests('logic')),
   step('browser build', buildForBrowser),
   step('browser', findChromium),

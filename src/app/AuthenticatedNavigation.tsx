@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Loader } from '@/app/Loader';
 import { RootStack } from '@/app/RootStack';
 import { useCurrentUser } from '@/app/useCurrentUser';
 import { useInactivityLock } from '@/app/useInactivityLock';
 import { useSessionCount } from '@/app/useSessionCount';
-import { BiometricAuthentication } from '@/auth/BiometricAuthentication';
-import { DuePrompt } from '@/auth/DuePrompt';
+import { BiometricAuthentication } from '@/auth/lock/BiometricAuthentication';
 import type { AuthHandler } from '@/common/types';
+import { Loader } from '@/components/Loader';
 import { IsRecordCovered, RecordCover } from '@/components/RecordCover';
+import { DuePrompt } from '@/prompts/DuePrompt';
 import { useStoreActions, useStoreState } from '@/store/hooks';
 
 type Props = { authHandler: AuthHandler; appStatus: string };

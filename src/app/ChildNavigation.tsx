@@ -1,11 +1,11 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { ComingLater } from '@/app/ComingLater';
-import { lazyScreen } from '@/common/lazyScreen';
-import { navOptions } from '@/common/navOptions';
 import type { AuthHandler, CurrentUser } from '@/common/types';
 import { isEmpty } from '@/common/utils/text';
+import { ComingLater } from '@/components/ComingLater';
+import { lazyScreen } from '@/components/navigation/lazyScreen';
+import { navOptions } from '@/components/navigation/navOptions';
 import { storage } from '@/platform/storage';
 import { useStoreActions, useStoreState } from '@/store/hooks';
 
@@ -16,7 +16,7 @@ const OnBoardingNavigation = lazyScreen(() =>
 );
 const AddAnotherChild = lazyScreen(() => import('@/onboarding/AddAnotherChild').then(m => m.AddAnotherChild));
 const DashborardTabNavigation = lazyScreen(() =>
-  import('@/home/DashborardTabNavigation').then(m => m.DashborardTabNavigation),
+  import('@/home/tabs/DashborardTabNavigation').then(m => m.DashborardTabNavigation),
 );
 
 const Stack = createNativeStackNavigator();

@@ -2,16 +2,16 @@ import { StatusBar } from 'expo-status-bar';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { currentUserQuery } from '@/app/AuthenticatedNavigationOperations';
 import { headStart } from '@/app/headStart';
-import { Loader } from '@/app/Loader';
+import { currentUserQuery } from '@/app/operations/AuthenticatedNavigationOperations';
 import { useAppStatus } from '@/app/useAppStatus';
 import { useLogOut } from '@/app/useLogOut';
 import { usePush } from '@/app/usePush';
 import { useStartUp } from '@/app/useStartUp';
-import { EntryScreen } from '@/auth/EntryScreen';
-import { lazyScreen } from '@/common/lazyScreen';
+import { EntryScreen } from '@/auth/entry/EntryScreen';
 import type { AuthHandler } from '@/common/types';
+import { Loader } from '@/components/Loader';
+import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { ProgressLoader } from '@/components/ProgressLoader';
 import { isWeb } from '@/platform/system';
 import { LocalStorage } from '@/services/LocalStorage';
@@ -48,7 +48,7 @@ async function fetchSignedInSide() {
     import('@/app/Sides'),
     import('@/app/AuthenticatedNavigation'),
     import('@/services/recordStore'),
-    import('@/home/DashborardTabNavigation'),
+    import('@/home/tabs/DashborardTabNavigation'),
   ]);
 }
 

@@ -2,12 +2,12 @@ import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@
 import type { ComponentType } from 'react';
 
 import { ChildNavigation } from '@/app/ChildNavigation';
-import { ComingLater } from '@/app/ComingLater';
 import { FeatureFlags } from '@/common/FeatureFlags';
-import { lazyScreen } from '@/common/lazyScreen';
-import { navOptions } from '@/common/navOptions';
-import { navOptions2 } from '@/common/navOptions2';
 import type { AuthHandler } from '@/common/types';
+import { ComingLater } from '@/components/ComingLater';
+import { lazyScreen } from '@/components/navigation/lazyScreen';
+import { navOptions } from '@/components/navigation/navOptions';
+import { navOptions2 } from '@/components/navigation/navOptions2';
 import { useStoreActions } from '@/store/hooks';
 import { fontPixel } from '@/theme/normalize';
 

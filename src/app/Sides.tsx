@@ -1,10 +1,10 @@
 import { NavigationContainer, type ParamListBase, useNavigationContainerRef } from '@react-navigation/native';
 
 import { linking } from '@/app/deepLinks';
-import { Loader } from '@/app/Loader';
 import type { SidesProps } from '@/app/Navigation';
 import { UnauthenticatedNavigation } from '@/auth/UnauthenticatedNavigation';
-import { lazyScreen } from '@/common/lazyScreen';
+import { Loader } from '@/components/Loader';
+import { lazyScreen } from '@/components/navigation/lazyScreen';
 
 const AuthenticatedNavigation = lazyScreen(
   () => import('@/app/AuthenticatedNavigation').then(module => module.AuthenticatedNavigation),

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { addDeviceMutation, currentUserQuery } from '@/app/AuthenticatedNavigationOperations';
-import type { AuthenticatedNavigationFcmIdMutation } from '@/app/__generated__/AuthenticatedNavigationFcmIdMutation.graphql';
-import type { AuthenticatedNavigationQuery } from '@/app/__generated__/AuthenticatedNavigationQuery.graphql';
+import type { AuthenticatedNavigationFcmIdMutation } from '@/app/operations/__generated__/AuthenticatedNavigationFcmIdMutation.graphql';
+import type { AuthenticatedNavigationQuery } from '@/app/operations/__generated__/AuthenticatedNavigationQuery.graphql';
+import { addDeviceMutation, currentUserQuery } from '@/app/operations/AuthenticatedNavigationOperations';
 import { CHILD } from '@/common/Constants';
 import { Enums } from '@/common/Enums';
 import type { AuthHandler, CurrentUser } from '@/common/types';

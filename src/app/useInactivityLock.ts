@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { isLockUnwanted, removeBiometricLock } from '@/auth/biometricLock';
-import type { DuePrompts } from '@/auth/duePrompts';
+import { isLockUnwanted, removeBiometricLock } from '@/auth/lock/biometricLock';
 import { IDLE_TIMEOUT_MIN, SESSION_TIMEOUT } from '@/common/Constants';
 import { Enums } from '@/common/Enums';
 import type { AuthHandler, CurrentUser } from '@/common/types';
 import { listenToAppState } from '@/platform/appState';
+import type { DuePrompts } from '@/prompts/duePrompts';
 import { LocalStorage } from '@/services/LocalStorage';
 import { useStoreActions } from '@/store/hooks';
 

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { openLink } from '@/common/LinkHelper';
 import { isEmpty } from '@/common/utils/text';
 import { clearBadge, configurePush, postLocalNotification, type PushNotification } from '@/platform/notifications';
+import { openLink } from '@/services/LinkHelper';
 import { useStoreActions } from '@/store/hooks';
 
 /** Marks the local copy of a notification, so that the copy is not posted again. */

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { onBoardSetScreenData } from '@/common/utils/onboarding';
+import { onBoardSetScreenData } from '@/onboarding/progress';
 import { storage } from '@/platform/storage';
 
 const LAST_COUNT = 4;

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import type { DimensionValue, ImageStyle, StyleProp } from 'react-native';
 import { picture, type PictureName } from '@/assets/picture';
-import { Picture } from '@/components/Picture';
+import { Picture } from '@/platform/Picture';
 
 export type DrawingProps = {
   /** Without width and height a drawing has its own size; with one of them it keeps its proportions. */

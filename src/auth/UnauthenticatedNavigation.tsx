@@ -2,19 +2,19 @@ import { useNavigation } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
 
-import { EntryScreen } from '@/auth/EntryScreen';
-import { Login } from '@/auth/Login';
+import { EntryScreen } from '@/auth/entry/EntryScreen';
+import { useArrival } from '@/auth/entry/useArrival';
+import { Login } from '@/auth/login/Login';
 import type { SignedOutNavigation, SignedOutRoutes } from '@/auth/SignedOutRoutes';
-import { useArrival } from '@/auth/useArrival';
-import { lazyScreen } from '@/common/lazyScreen';
-import { navOptions } from '@/common/navOptions';
 import type { AuthHandler } from '@/common/types';
+import { lazyScreen } from '@/components/navigation/lazyScreen';
+import { navOptions } from '@/components/navigation/navOptions';
 import { useStoreState } from '@/store/hooks';
 
-const loadRegister = () => import('@/auth/AutoLoginRegister').then(m => m.AutoLoginRegister);
+const loadRegister = () => import('@/auth/register/AutoLoginRegister').then(m => m.AutoLoginRegister);
 const AutoLoginRegister = lazyScreen(loadRegister);
-const PrivacyTerms = lazyScreen(() => import('@/auth/PrivacyTerms').then(m => m.PrivacyTerms));
-const ForgotPassword = lazyScreen(() => import('@/auth/ForgotPassword').then(m => m.ForgotPassword));
+const PrivacyTerms = lazyScreen(() => import('@/auth/register/PrivacyTerms').then(m => m.PrivacyTerms));
+const ForgotPassword = lazyScreen(() => import('@/auth/login/ForgotPassword').then(m => m.ForgotPassword));
 
 const Stack = createNativeStackNavigator<SignedOutRoutes>();
 

@@ -1,19 +1,19 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { LogoImg } from '@/assets/Images';
-import { links } from '@/auth/links';
-import type { apiAcceptPatientInvitationMutation } from '@/caregivers/__generated__/apiAcceptPatientInvitationMutation.graphql';
-import type { apiClinicsInvitationQuery } from '@/caregivers/__generated__/apiClinicsInvitationQuery.graphql';
 import { clinicConsent } from '@/caregivers/clinicConsent';
-import { acceptClinicsInvitation } from '@/caregivers/NotificationAPIs';
-import { openLink } from '@/common/LinkHelper';
+import type { apiAcceptPatientInvitationMutation } from '@/caregivers/operations/__generated__/apiAcceptPatientInvitationMutation.graphql';
+import type { apiClinicsInvitationQuery } from '@/caregivers/operations/__generated__/apiClinicsInvitationQuery.graphql';
+import { acceptClinicsInvitation } from '@/caregivers/operations/NotificationAPIs';
+import { links } from '@/common/links';
 import { usePress } from '@/common/usePress';
 import { ButtonPrimary } from '@/components/ButtonPrimary';
 import { DefaultText } from '@/components/DefaultText';
-import { Picture } from '@/components/Picture';
 import { showAlert } from '@/platform/alert';
+import { Picture } from '@/platform/Picture';
 import { storage } from '@/platform/storage';
 import { mutate } from '@/services/GraphqlClient';
+import { openLink } from '@/services/LinkHelper';
 import { useStoreActions, useStoreState } from '@/store/hooks';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';

@@ -1,5 +1,5 @@
-import type { APIsInviteClinicMutation } from '@/caregivers/__generated__/APIsInviteClinicMutation.graphql';
-import { inviteClinicMutation } from '@/caregivers/CaregiverOperations';
+import type { APIsInviteClinicMutation } from '@/caregivers/operations/__generated__/APIsInviteClinicMutation.graphql';
+import { inviteClinicMutation } from '@/caregivers/operations/CaregiverOperations';
 import type { Child, CurrentUser } from '@/common/types';
 import { mutate } from '@/services/GraphqlClient';
 

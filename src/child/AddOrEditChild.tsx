@@ -1,8 +1,8 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 
-import { AddChildProfile } from '@/child/AddChildProfile';
-import { ChildProfile } from '@/child/ChildProfile';
+import { AddChildProfile } from '@/child/add/AddChildProfile';
 import { type ChildNavigation, openHome } from '@/child/childRoutes';
+import { ChildProfile } from '@/child/profile/ChildProfile';
 import type { Child } from '@/common/types';
 import { useOnFocus } from '@/common/useOnFocus';
 import { useStoreActions } from '@/store/hooks';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { DefaultText } from '@/components/DefaultText';
-import { Picture } from '@/components/Picture';
+import { Picture } from '@/platform/Picture';
 import { hideFromRecording } from '@/platform/sessionRecording';
 import { Colors } from '@/theme/Colors';
 

@@ -1,5 +1,5 @@
 import { Welcome } from '@/assets/Images';
-import { ComingFeature } from '@/home/ComingFeature';
+import { ComingFeature } from '@/components/ComingFeature';
 
 export function ClinicalDashBoard() {
   return (

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AccessibilityInfo, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { lazyScreen } from '@/common/lazyScreen';
 import { type RenderCard, SnapScroll, type SnapScrollHandle } from '@/components/carousel/SnapScroll';
 import { DefaultText } from '@/components/DefaultText';
+import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/theme/Colors';
 

@@ -1,7 +1,7 @@
 import { type ImageStyle, type StyleProp, StyleSheet } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
-import { Picture } from '@/components/Picture';
+import { Picture } from '@/platform/Picture';
 import { Colors } from '@/theme/Colors';
 
 export type ChevronIconProps = {

@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
-import { Picture } from '@/components/Picture';
 import { Touchable } from '@/components/Touchable';
+import { Picture } from '@/platform/Picture';
 
 type Props = {
   imageColor?: string;

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
-import { Picture } from '@/components/Picture';
+import { Picture } from '@/platform/Picture';
 import { Colors } from '@/theme/Colors';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
 

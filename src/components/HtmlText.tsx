@@ -1,8 +1,8 @@
 import { StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
-import { openUrl } from '@/common/utils/share';
 import { DefaultText } from '@/components/DefaultText';
 import { type HtmlBlock, type HtmlLine, type HtmlRun, isBlock, parseHtml } from '@/components/parseHtml';
+import { openUrl } from '@/services/share';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
 

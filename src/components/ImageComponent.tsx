@@ -3,7 +3,7 @@ import { ActivityIndicator, type ImageStyle, type StyleProp, StyleSheet, View } 
 
 import { ImagesFile } from '@/assets/Images';
 import { IconComponent } from '@/components/IconComponent';
-import { Picture } from '@/components/Picture';
+import { Picture } from '@/platform/Picture';
 import { Colors } from '@/theme/Colors';
 import { IconType } from '@/theme/StyleMetrics';
 

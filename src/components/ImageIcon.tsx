@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 
-import { Picture } from '@/components/Picture';
 import { fingerReach, type NamedPress, Touchable } from '@/components/Touchable';
+import { Picture } from '@/platform/Picture';
 
 type Look = Pick<ComponentProps<typeof Picture>, 'source' | 'style' | 'resizeMode'> & { size?: number };
 

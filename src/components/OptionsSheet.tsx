@@ -3,9 +3,9 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import type { Drawing } from '@/assets/drawing';
 import { DefaultText } from '@/components/DefaultText';
-import { Picture } from '@/components/Picture';
 import { whenNoneLeaves } from '@/components/sheet/sheetTurns';
 import { Touchable } from '@/components/Touchable';
+import { Picture } from '@/platform/Picture';
 import { isIos } from '@/platform/system';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';

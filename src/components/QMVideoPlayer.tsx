@@ -9,8 +9,6 @@ import {
 } from 'react-native';
 
 import { ImagesFile } from '@/assets/Images';
-import { Picture } from '@/components/Picture';
-import { OBJECT_FIT } from '@/components/pictureStyle';
 import { Touchable } from '@/components/Touchable';
 import { PlayerControls } from '@/components/video/PlayerControls';
 import {
@@ -19,6 +17,8 @@ import {
   type VideoSource,
   type VideoState,
 } from '@/components/video/VideoScreen';
+import { Picture } from '@/platform/Picture';
+import { OBJECT_FIT } from '@/platform/pictureStyle';
 import { Colors } from '@/theme/Colors';
 
 type Props = {

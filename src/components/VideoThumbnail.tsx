@@ -3,12 +3,12 @@ import { type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native'
 
 import { ImagesFile } from '@/assets/Images';
 import { Enums } from '@/common/Enums';
-import { getGeneratedThumbnail } from '@/common/utils/media';
 import { DefaultText } from '@/components/DefaultText';
 import { FullScreenImage } from '@/components/FullScreenImage';
-import { Picture } from '@/components/Picture';
 import { Touchable } from '@/components/Touchable';
+import { Picture } from '@/platform/Picture';
 import { isIos } from '@/platform/system';
+import { getGeneratedThumbnail } from '@/services/media';
 import { Colors } from '@/theme/Colors';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
 

@@ -1,5 +1,5 @@
 import { ImagesFile } from '@/assets/Images';
-import { ComingFeature } from '@/home/ComingFeature';
+import { ComingFeature } from '@/components/ComingFeature';
 
 export function JournalTimeline() {
   return (

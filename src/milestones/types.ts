@@ -1,4 +1,4 @@
-import type { MilestonesAPIsBehaviourDetailQuery$data } from './__generated__/MilestonesAPIsBehaviourDetailQuery.graphql';
+import type { MilestonesAPIsBehaviourDetailQuery$data } from '@/milestones/operations/__generated__/MilestonesAPIsBehaviourDetailQuery.graphql';
 import type { MilestoneAgeGroup } from '@/store/ageGroupModel';
 
 /** One milestone as the detail page reads it. */

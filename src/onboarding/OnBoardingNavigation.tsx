@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
 
-import { navOptions } from '@/common/navOptions';
-import { onBoardingScreenNavigation } from '@/common/utils/onboarding';
+import { navOptions } from '@/components/navigation/navOptions';
+import { onBoardingScreenNavigation } from '@/onboarding/progress';
 import type { StepNavigation } from '@/onboarding/stepRoutes';
 import { BabyPercent } from '@/onboarding/steps/BabyPercent';
 import { ClinicsCode } from '@/onboarding/steps/ClinicsCode';
@@ -11,8 +11,8 @@ import { DevelopmentDelayAnswer } from '@/onboarding/steps/DevelopmentDelayAnswe
 import { DevelopmentDelays } from '@/onboarding/steps/DevelopmentDelays';
 import { DevTrendOnboard } from '@/onboarding/steps/DevTrendOnboard';
 import { DidYouKnow } from '@/onboarding/steps/DidYouKnow';
-import { MilestoneWeekly } from '@/onboarding/steps/MilestoneWeekly';
 import { MilesStoneWeeklyAnswer } from '@/onboarding/steps/MilesStoneWeeklyAnswer';
+import { MilestoneWeekly } from '@/onboarding/steps/MilestoneWeekly';
 import { NotificationBestResults } from '@/onboarding/steps/NotificationBestResults';
 import { OnBoardingPersonalization } from '@/onboarding/steps/OnBoardingPersonalization';
 import { OnBoardingSmartDetection } from '@/onboarding/steps/OnBoardingSmartDetection';

@@ -1,11 +1,11 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
-import { fullName } from '@/child/childNames';
-import { invitedRelationOptions } from '@/child/childOptions';
-import { CHILD_TEXTS } from '@/child/childTexts';
-import { QMPickerSelect } from '@/child/QMPickerSelect';
+import { invitedRelationOptions } from '@/child/form/childOptions';
+import { CHILD_TEXTS } from '@/child/form/childTexts';
+import { fullName } from '@/common/utils/childNames';
 import { ButtonPrimary } from '@/components/ButtonPrimary';
 import { DefaultText } from '@/components/DefaultText';
+import { QMPickerSelect } from '@/components/form/QMPickerSelect';
 import { QMActionSheet } from '@/components/QMActionSheet';
 import { useInvitedRelation } from '@/onboarding/useInvitedRelation';
 import { Colors } from '@/theme/Colors';

@@ -5,12 +5,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { OnBoardingImages } from '@/assets/Images';
 import { useOnFocus } from '@/common/useOnFocus';
 import { DefaultText } from '@/components/DefaultText';
-import { Picture } from '@/components/Picture';
 import { PillButtonPrimary } from '@/components/PillButtonPrimary';
-import { LinearGradientCard } from '@/onboarding/LinearGradientCard';
 import { onBoardingTextConst } from '@/onboarding/onBoardingTextConst';
-import { OnBoardStyles } from '@/onboarding/OnBoardStyles';
+import { LinearGradientCard } from '@/onboarding/page/LinearGradientCard';
+import { OnBoardStyles } from '@/onboarding/page/OnBoardStyles';
 import type { StepNavigation } from '@/onboarding/stepRoutes';
+import { Picture } from '@/platform/Picture';
 import { useStoreActions } from '@/store/hooks';
 
 const { WELCOME_RARERODUD_CLINICIAN, WELCOME_RARERODUD_CLINICIAN_SMALL } = OnBoardingImages;

@@ -1,5 +1,5 @@
-import type { OnBoardingAPIsonBoardingAddStepMutation } from '@/onboarding/__generated__/OnBoardingAPIsonBoardingAddStepMutation.graphql';
-import { onBoardingAddStepMutation } from '@/onboarding/OnBoardingAPIs';
+import type { OnBoardingAPIsonBoardingAddStepMutation } from '@/onboarding/operations/__generated__/OnBoardingAPIsonBoardingAddStepMutation.graphql';
+import { onBoardingAddStepMutation } from '@/onboarding/operations/OnBoardingAPIs';
 import { showAlert } from '@/platform/alert';
 import { storage } from '@/platform/storage';
 import { mutate } from '@/services/GraphqlClient';

@@ -3,14 +3,14 @@ import { useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 
 import { CLINIC_CODE_LENGTH, inviteClinic } from '@/caregivers/inviteClinic';
-import { useLoadChildren } from '@/child/selectedChild';
 import { usePress } from '@/common/usePress';
-import { finishOnBoarding } from '@/common/utils/onboarding';
-import { onBoardingTextConst } from '@/onboarding/onBoardingTextConst';
 import { enterHome } from '@/onboarding/enterHome';
+import { onBoardingTextConst } from '@/onboarding/onBoardingTextConst';
+import { finishOnBoarding } from '@/onboarding/progress';
 import type { StepNavigation } from '@/onboarding/stepRoutes';
 import { showAlert } from '@/platform/alert';
 import { useStore } from '@/store/hooks';
+import { useLoadChildren } from '@/store/selectedChild';
 
 const REFUSAL_SHOWN_MS = 1000;
 const { unsent } = onBoardingTextConst.clinicCode;

@@ -4,9 +4,9 @@ import { usePress } from '@/common/usePress';
 import type {
   AddAnotherChildInvitationQuery,
   AddAnotherChildInvitationQuery$data,
-} from '@/onboarding/__generated__/AddAnotherChildInvitationQuery.graphql';
-import type { AddAnotherChildUpdateRelationMutation } from '@/onboarding/__generated__/AddAnotherChildUpdateRelationMutation.graphql';
-import { invitationQuery, updateRelationMutation } from '@/onboarding/AddAnotherChildOperations';
+} from '@/onboarding/operations/__generated__/AddAnotherChildInvitationQuery.graphql';
+import type { AddAnotherChildUpdateRelationMutation } from '@/onboarding/operations/__generated__/AddAnotherChildUpdateRelationMutation.graphql';
+import { invitationQuery, updateRelationMutation } from '@/onboarding/operations/AddAnotherChildOperations';
 import { showAlert } from '@/platform/alert';
 import { fetchQuery, mutate } from '@/services/GraphqlClient';
 import { useStoreActions, useStoreState } from '@/store/hooks';

@@ -2,12 +2,12 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useOnFocus } from '@/common/useOnFocus';
-import { useLoadChildren } from '@/child/selectedChild';
-import { finishOnBoarding } from '@/common/utils/onboarding';
 import { enterHome } from '@/onboarding/enterHome';
+import { finishOnBoarding } from '@/onboarding/progress';
 import type { StepNavigation } from '@/onboarding/stepRoutes';
 import { listenToBackButton } from '@/platform/backButton';
 import { useStoreState } from '@/store/hooks';
+import { useLoadChildren } from '@/store/selectedChild';
 
 export const TICK_MS = 1300;
 const GAIN = 33.33;

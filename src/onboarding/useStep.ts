@@ -3,13 +3,13 @@ import { useState } from 'react';
 
 import { useOnFocus } from '@/common/useOnFocus';
 import { usePress } from '@/common/usePress';
+import type { OnBoardAnswers, OnBoardOption, StepNumber } from '@/onboarding/onBoardData';
 import {
   addOnBoardingSteps,
   fetchOnBoardingScreenData,
   keepAnswers,
   screenNavigation,
-} from '@/common/utils/onboarding';
-import type { OnBoardAnswers, OnBoardOption, StepNumber } from '@/onboarding/onBoardData';
+} from '@/onboarding/progress';
 import { routeAfter, type StepNavigation } from '@/onboarding/stepRoutes';
 
 type Move = { options?: OnBoardOption[]; isSkip?: boolean; next?: string };

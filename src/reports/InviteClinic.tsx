@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 
-import { links } from '@/auth/links';
 import { CLINIC_CODE_LENGTH, inviteClinic } from '@/caregivers/inviteClinic';
+import { links } from '@/common/links';
 import { usePress } from '@/common/usePress';
-import { openUrl } from '@/common/utils/share';
 import { ButtonPrimary } from '@/components/ButtonPrimary';
 import { DefaultText } from '@/components/DefaultText';
 import { FormStyle } from '@/components/FormStyle';
@@ -12,6 +11,7 @@ import { TextConstant } from '@/components/TextConstant';
 import { showAlert } from '@/platform/alert';
 import { inviteClinicTexts as texts } from '@/reports/inviteClinicTexts';
 import { QuestionBoxItem } from '@/reports/QuestionBoxItem';
+import { openUrl } from '@/services/share';
 import { useStore, useStoreActions, useStoreState } from '@/store/hooks';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';

@@ -1,12 +1,12 @@
 // @vitest-environment jsdom
 import { beforeEach, expect, test, vi } from 'vitest';
 
-import { currentUserQuery } from '@/app/AuthenticatedNavigationOperations';
-import type { AuthenticatedNavigationQuery } from '@/app/__generated__/AuthenticatedNavigationQuery.graphql';
+import type { AuthenticatedNavigationQuery } from '@/app/operations/__generated__/AuthenticatedNavigationQuery.graphql';
+import { currentUserQuery } from '@/app/operations/AuthenticatedNavigationOperations';
 import { fetchQuery, mutate, mutate2 } from '@/services/GraphqlClient';
 import { LocalStorage } from '@/services/LocalStorage';
-import { updateProfileMutation } from '@/settings/SettingsOperations';
-import type { apiUpdateProfileMutation } from '@/settings/__generated__/apiUpdateProfileMutation.graphql';
+import type { apiUpdateProfileMutation } from '@/settings/operations/__generated__/apiUpdateProfileMutation.graphql';
+import { updateProfileMutation } from '@/settings/operations/SettingsOperations';
 
 const send = vi.fn();
 const answer = (body: string) => send.mockResolvedValue(new Response(body));

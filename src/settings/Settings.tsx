@@ -4,16 +4,16 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ImageIconFiles } from '@/assets/Images';
-import { fullName } from '@/child/childNames';
 import { SHAREBODY } from '@/common/Constants';
 import type { AuthHandler } from '@/common/types';
 import { useOnFocus } from '@/common/useOnFocus';
-import { onShare } from '@/common/utils/share';
+import { fullName } from '@/common/utils/childNames';
 import { DefaultText } from '@/components/DefaultText';
 import { Touchable } from '@/components/Touchable';
 import { listenToBackButton } from '@/platform/backButton';
 import { nameScreen } from '@/platform/sessionRecording';
 import { analyticsClient } from '@/services/analyticsClient';
+import { onShare } from '@/services/share';
 import { SettingsConst } from '@/settings/SettingsConst';
 import { SettingsOption } from '@/settings/SettingsOption';
 import { useStoreActions, useStoreState } from '@/store/hooks';

@@ -1,11 +1,11 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
-import { ComingLater } from '@/app/ComingLater';
-import { Privacy } from '@/auth/Privacy';
-import { SettingsForgotPassword } from '@/auth/SettingsForgotPassword';
-import { navOptions2 } from '@/common/navOptions2';
+import { Privacy } from '@/auth/lock/Privacy';
+import { SettingsForgotPassword } from '@/auth/login/SettingsForgotPassword';
 import type { AuthHandler } from '@/common/types';
+import { ComingLater } from '@/components/ComingLater';
+import { navOptions2 } from '@/components/navigation/navOptions2';
 import { Settings } from '@/settings/Settings';
 import { SettingNavigationConst } from '@/settings/SettingsConst';
 

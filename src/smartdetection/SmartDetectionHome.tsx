@@ -1,5 +1,5 @@
 import { OnBoardingImages } from '@/assets/Images';
-import { ComingFeature } from '@/home/ComingFeature';
+import { ComingFeature } from '@/components/ComingFeature';
 
 export function SmartDetectionHome() {
   return (

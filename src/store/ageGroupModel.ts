@@ -1,16 +1,13 @@
 import { action, thunk, type Action, type Thunk } from 'easy-peasy';
 
 import { Enums } from '@/common/Enums';
-import { getArticlesAgeBrackets } from '@/library/ArticleOperations';
-import { getAgeGroupsForActivitiesQuery, getAgeGroupsForTipsQuery } from '@/library/DashboardAPIs';
-import type { APIsArticlesGetArticlesAgeBracketQuery } from '@/library/__generated__/APIsArticlesGetArticlesAgeBracketQuery.graphql';
-import type { APIsDashboardGetAgeGroupsForActivitiesQuery } from '@/library/__generated__/APIsDashboardGetAgeGroupsForActivitiesQuery.graphql';
-import type { APIsDashboardGetAgeGroupsForTipsQuery } from '@/library/__generated__/APIsDashboardGetAgeGroupsForTipsQuery.graphql';
-import { getMilestoneAgeBracketsAPI } from '@/milestones/MilestoneAPIs';
-import type { MilestoneAPIsgetAgeBracketsQuery } from '@/milestones/__generated__/MilestoneAPIsgetAgeBracketsQuery.graphql';
+import getArticlesAgeBrackets, { type APIsArticlesGetArticlesAgeBracketQuery } from '@/library/operations/__generated__/APIsArticlesGetArticlesAgeBracketQuery.graphql';
+import getAgeGroupsForActivitiesQuery, { type APIsDashboardGetAgeGroupsForActivitiesQuery } from '@/library/operations/__generated__/APIsDashboardGetAgeGroupsForActivitiesQuery.graphql';
+import getAgeGroupsForTipsQuery, { type APIsDashboardGetAgeGroupsForTipsQuery } from '@/library/operations/__generated__/APIsDashboardGetAgeGroupsForTipsQuery.graphql';
+import getMilestoneAgeBracketsAPI, { type MilestoneAPIsgetAgeBracketsQuery } from '@/milestones/operations/__generated__/MilestoneAPIsgetAgeBracketsQuery.graphql';
 import { fetchQuery } from '@/services/GraphqlClient';
-import type { StoreModel } from '@/store/StoreModel';
 import { set } from '@/store/set';
+import type { StoreModel } from '@/store/StoreModel';
 
 /** A bracket of the activities, tips and articles. */
 export type LibraryAgeGroup = {

@@ -4,8 +4,8 @@ import { ALLCHILD, AUTH_TOKEN, CHILD, SESSION_TIMEOUT } from '@/common/Constants
 import type { Child, CurrentUser } from '@/common/types';
 import type { PickedFile } from '@/platform/mediaPicker';
 import { LocalStorage } from '@/services/LocalStorage';
-import type { StoreModel } from '@/store/StoreModel';
 import { set } from '@/store/set';
+import type { StoreModel } from '@/store/StoreModel';
 
 /** An empty record: not fetched yet. An empty list: fetched, without values. */
 export type RemoteConfig = Record<string, { _value: string }> | [];

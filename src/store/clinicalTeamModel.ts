@@ -1,10 +1,9 @@
 import { thunk, type Action, type Thunk } from 'easy-peasy';
 
-import { getcliniciansAPI } from '@/home/HomeMainAPIs';
-import type { HomeMainAPIsCliniciansQuery } from '@/home/__generated__/HomeMainAPIsCliniciansQuery.graphql';
+import getcliniciansAPI, { type HomeMainAPIsCliniciansQuery } from '@/home/operations/__generated__/HomeMainAPIsCliniciansQuery.graphql';
 import { fetchQuery } from '@/services/GraphqlClient';
-import type { StoreModel } from '@/store/StoreModel';
 import { set } from '@/store/set';
+import type { StoreModel } from '@/store/StoreModel';
 
 export type Clinician = {
   id: string;

@@ -1,10 +1,9 @@
 import { thunk, type Action, type Thunk } from 'easy-peasy';
 
-import { getStartedApi } from '@/home/HomeMainAPIs';
-import type { HomeMainAPIsGetStartedQuery } from '@/home/__generated__/HomeMainAPIsGetStartedQuery.graphql';
+import getStartedApi, { type HomeMainAPIsGetStartedQuery } from '@/home/operations/__generated__/HomeMainAPIsGetStartedQuery.graphql';
 import { fetchQuery } from '@/services/GraphqlClient';
-import type { StoreModel } from '@/store/StoreModel';
 import { set } from '@/store/set';
+import type { StoreModel } from '@/store/StoreModel';
 
 export type GetStartedItem = NonNullable<
   NonNullable<HomeMainAPIsGetStartedQuery['response']['getStarted']>[number]

@@ -1,12 +1,11 @@
 import { thunk, type Action, type Thunk } from 'easy-peasy';
 
-import { unreadQuery } from '@/library/DashboardAPIs';
-import type { APIsDashboardUnreadCountQuery } from '@/library/__generated__/APIsDashboardUnreadCountQuery.graphql';
+import unreadQuery, { type APIsDashboardUnreadCountQuery } from '@/library/operations/__generated__/APIsDashboardUnreadCountQuery.graphql';
 import { showAlert } from '@/platform/alert';
 import { fetchQuery } from '@/services/GraphqlClient';
 import type { Failure } from '@/services/recordStore';
-import type { StoreModel } from '@/store/StoreModel';
 import { set } from '@/store/set';
+import type { StoreModel } from '@/store/StoreModel';
 
 export interface NotificationModel {
   /** Unread notifications. */

@@ -1,11 +1,10 @@
 import { thunk, type Action, type Thunk } from 'easy-peasy';
 
-import { getVideoPromptQuery, superAnnotateVideoCountQuery } from '@/home/HomeAPIs';
-import type { HomeAPIsGetVideoPromptQuery } from '@/home/__generated__/HomeAPIsGetVideoPromptQuery.graphql';
-import type { HomeAPIsSuperAnnotateVideoCountQuery } from '@/home/__generated__/HomeAPIsSuperAnnotateVideoCountQuery.graphql';
+import getVideoPromptQuery, { type HomeAPIsGetVideoPromptQuery } from '@/home/operations/__generated__/HomeAPIsGetVideoPromptQuery.graphql';
+import superAnnotateVideoCountQuery, { type HomeAPIsSuperAnnotateVideoCountQuery } from '@/home/operations/__generated__/HomeAPIsSuperAnnotateVideoCountQuery.graphql';
 import { fetchQuery } from '@/services/GraphqlClient';
-import type { StoreModel } from '@/store/StoreModel';
 import { set } from '@/store/set';
+import type { StoreModel } from '@/store/StoreModel';
 
 /** The week's prompts as the service gives them. */
 export type SmartPrompts = NonNullable<HomeAPIsGetVideoPromptQuery['response']['getVideoPrompt']> | [];

@@ -5,11 +5,10 @@ import type { Child } from '@/common/types';
 import { buildDateFromSQLFmt, buildDateToSQLFmt, getChildAgeInDays } from '@/common/utils/dates';
 import { isEmpty } from '@/common/utils/text';
 import { getTodaysPlanDaysData } from '@/common/utils/todaysPlan';
-import { getTodaysPlanAPI } from '@/home/HomeMainAPIs';
-import type { HomeMainAPIsGetTodaysPlanQuery } from '@/home/__generated__/HomeMainAPIsGetTodaysPlanQuery.graphql';
+import getTodaysPlanAPI, { type HomeMainAPIsGetTodaysPlanQuery } from '@/home/operations/__generated__/HomeMainAPIsGetTodaysPlanQuery.graphql';
 import { fetchQuery } from '@/services/GraphqlClient';
-import type { StoreModel } from '@/store/StoreModel';
 import { set } from '@/store/set';
+import type { StoreModel } from '@/store/StoreModel';
 
 export type TodaysPlanItem = {
   /** `Enums.TodayPlanType` */

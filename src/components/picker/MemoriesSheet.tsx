@@ -1,14 +1,14 @@
 import { useState } from 'react';
 
-import { lazyScreen } from '@/common/lazyScreen';
 import { ButtonPrimary } from '@/components/ButtonPrimary';
+import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { PICKER_TEXTS } from '@/components/picker/pickerTexts';
 import { QMActionSheet } from '@/components/QMActionSheet';
-import type { Memory } from '@/journal/MemoriesAPIs';
+import type { Memory } from '@/journal/operations/MemoriesAPIs';
 
 // Few parents ever see it, and the memories themselves can be added to with a picker.
 const MemoriesSelectionPopUp = lazyScreen(() =>
-  import('@/journal/MemoriesSelectionPopUp').then(module => module.MemoriesSelectionPopUp),
+  import('@/components/picker/MemoriesSelectionPopUp').then(module => module.MemoriesSelectionPopUp),
 );
 
 type Props = {

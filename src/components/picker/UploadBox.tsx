@@ -4,8 +4,8 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { ImageIconFiles } from '@/assets/Images';
 import { DefaultText } from '@/components/DefaultText';
 import { MediaPicker } from '@/components/MediaPicker';
-import { Picture } from '@/components/Picture';
 import { Touchable } from '@/components/Touchable';
+import { Picture } from '@/platform/Picture';
 import { Colors } from '@/theme/Colors';
 
 type Props = {

@@ -3,9 +3,9 @@ import { ActivityIndicator, type StyleProp, type ViewStyle } from 'react-native'
 import { ImageIconFiles } from '@/assets/Images';
 import { DefaultText } from '@/components/DefaultText';
 import { MediaPicker } from '@/components/MediaPicker';
-import { Picture } from '@/components/Picture';
 import { PICKER_TEXTS } from '@/components/picker/pickerTexts';
 import { Touchable } from '@/components/Touchable';
+import { Picture } from '@/platform/Picture';
 import { Colors } from '@/theme/Colors';
 
 type Props = { label: string; onPress: () => void; isUploading: boolean; style?: StyleProp<ViewStyle> };

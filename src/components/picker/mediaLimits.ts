@@ -1,6 +1,6 @@
-import { bytesToMegaBytes, msToSec } from '@/common/utils/media';
 import { PICKER_TEXTS } from '@/components/picker/pickerTexts';
 import { showAlert } from '@/platform/alert';
+import { bytesToMegaBytes, msToSec } from '@/services/media';
 
 const MAX_MEGABYTES = 1024;
 const MAX_SECONDS = 120;

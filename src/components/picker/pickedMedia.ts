@@ -1,7 +1,7 @@
 import { Enums } from '@/common/Enums';
 import type { PickedMedia } from '@/common/types';
 import { fileKindOf } from '@/components/upload/MediaUploadData';
-import type { Memory } from '@/journal/MemoriesAPIs';
+import type { Memory } from '@/journal/operations/MemoriesAPIs';
 import type { PickedFile } from '@/platform/mediaPicker';
 
 export const mediaOfFile = ({ path, mime, filename }: PickedFile): PickedMedia => ({

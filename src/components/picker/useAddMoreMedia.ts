@@ -5,7 +5,7 @@ import { withinLimits } from '@/components/picker/mediaLimits';
 import { mediaOfFile, mediaOfMemory } from '@/components/picker/pickedMedia';
 import { captureSheet, reportSheet } from '@/components/picker/sourceSheets';
 import { useMediaSources } from '@/components/picker/useMediaSources';
-import type { Memory } from '@/journal/MemoriesAPIs';
+import type { Memory } from '@/journal/operations/MemoriesAPIs';
 import { analyticsClient } from '@/services/analyticsClient';
 import { mediaType, type MediaType } from '@/theme/Fonts';
 

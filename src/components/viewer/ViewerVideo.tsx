@@ -4,8 +4,8 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { ImagesFile } from '@/assets/Images';
 import { CardDistance } from '@/components/carousel/CardDistance';
 import { ImageIcon } from '@/components/ImageIcon';
-import { Picture } from '@/components/Picture';
 import { QMVideoPlayer } from '@/components/QMVideoPlayer';
+import { Picture } from '@/platform/Picture';
 
 type Props = {
   url: string;

@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { Animated, type NativeTouchEvent, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { Picture } from '@/components/Picture';
 import { useDrag } from '@/components/useDrag';
 import type { SwipeAway } from '@/components/viewer/useSwipeAway';
+import { Picture } from '@/platform/Picture';
 import { isWeb } from '@/platform/system';
 
 type Props = {

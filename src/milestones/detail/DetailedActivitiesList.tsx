@@ -8,13 +8,13 @@ import {
   navigateToDetailActivity,
 } from '@/common/NavigationShortcuts';
 import { DefaultText } from '@/components/DefaultText';
-import { Picture } from '@/components/Picture';
 import { SectionTitle } from '@/components/SectionTitle';
 import { Touchable } from '@/components/Touchable';
-import { getActivityTabColor } from '@/library/activityColors';
+import { getActivityTabColor } from '@/library/activities/activityColors';
 import { CategoryPill } from '@/milestones/detail/CategoryPill';
 import { detailTexts } from '@/milestones/detail/detailTexts';
 import type { RelatedActivity } from '@/milestones/types';
+import { Picture } from '@/platform/Picture';
 import { analyticsClient } from '@/services/analyticsClient';
 import { useStoreState } from '@/store/hooks';
 import { Colors } from '@/theme/Colors';

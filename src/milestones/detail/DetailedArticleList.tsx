@@ -2,17 +2,17 @@ import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
 import { Enums } from '@/common/Enums';
-import { openLink } from '@/common/LinkHelper';
 import { type Navigation, navigateToArticles } from '@/common/NavigationShortcuts';
 import { DefaultText } from '@/components/DefaultText';
-import { Picture } from '@/components/Picture';
 import { SectionTitle } from '@/components/SectionTitle';
 import { Touchable } from '@/components/Touchable';
 import { CategoryPill } from '@/milestones/detail/CategoryPill';
 import { detailTexts } from '@/milestones/detail/detailTexts';
 import { getArticleTabColor } from '@/milestones/detail/getArticleTabColor';
 import type { RelatedArticle } from '@/milestones/types';
+import { Picture } from '@/platform/Picture';
 import { analyticsClient } from '@/services/analyticsClient';
+import { openLink } from '@/services/LinkHelper';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
 
 type Props = { navigation: Navigation; detailedArticles: readonly RelatedArticle[]; closeModal: () => void };

@@ -4,9 +4,9 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { Enums } from '@/common/Enums';
 import { SnapScroll } from '@/components/carousel/SnapScroll';
-import { Picture } from '@/components/Picture';
 import type { MilestoneMedia, MilestoneRecord } from '@/milestones/types';
 import { MilestoneVideosCarouselList } from '@/milestones/videos/MilestoneVideosCarouselList';
+import { Picture } from '@/platform/Picture';
 import { Colors } from '@/theme/Colors';
 
 type Shown = Pick<MilestoneMedia, 'file_url' | 'file_kind' | 'video_thumbnail'>;

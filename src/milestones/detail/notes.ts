@@ -1,7 +1,7 @@
-import type { MilestonesAPIsAddBehaviourDetailNoteMutation } from '../__generated__/MilestonesAPIsAddBehaviourDetailNoteMutation.graphql';
+import { saveInTurn } from '@/milestones/answer/saves';
 import { detailTexts } from '@/milestones/detail/detailTexts';
-import { addBehaviourDetailNote } from '@/milestones/MilestonesAPIs';
-import { saveInTurn } from '@/milestones/saves';
+import type { MilestonesAPIsAddBehaviourDetailNoteMutation } from '@/milestones/operations/__generated__/MilestonesAPIsAddBehaviourDetailNoteMutation.graphql';
+import { addBehaviourDetailNote } from '@/milestones/operations/MilestonesAPIs';
 import { showAlert } from '@/platform/alert';
 import { storage } from '@/platform/storage';
 import { analyticsClient } from '@/services/analyticsClient';

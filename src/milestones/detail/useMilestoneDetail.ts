@@ -1,11 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import type { MilestonesAPIsBehaviourDetailQuery } from '../__generated__/MilestonesAPIsBehaviourDetailQuery.graphql';
+import { allSaved, readAfterSaves } from '@/milestones/answer/saves';
 import { detailTexts } from '@/milestones/detail/detailTexts';
 import { unsentNote } from '@/milestones/detail/notes';
-import { milestoneDetailedAPI } from '@/milestones/MilestonesAPIs';
-import { allSaved, readAfterSaves } from '@/milestones/saves';
+import type { MilestonesAPIsBehaviourDetailQuery } from '@/milestones/operations/__generated__/MilestonesAPIsBehaviourDetailQuery.graphql';
+import { milestoneDetailedAPI } from '@/milestones/operations/MilestonesAPIs';
 import type { MilestoneRecord, MilestoneUpdate } from '@/milestones/types';
 import { showAlert } from '@/platform/alert';
 import { timeZone } from '@/platform/system';

@@ -7,12 +7,12 @@ import { Enums } from '@/common/Enums';
 import { usePress } from '@/common/usePress';
 import { DefaultText } from '@/components/DefaultText';
 import { Touchable } from '@/components/Touchable';
+import { journeyTexts } from '@/milestones/journey/journeyTexts';
 import {
   getScreeningAvailabilityData,
   onStartScreening,
   type ScreeningAvailability,
-} from '@/home/screeningStartHelpers';
-import { journeyTexts } from '@/milestones/journey/journeyTexts';
+} from '@/screening/screeningStartHelpers';
 import { analyticsClient } from '@/services/analyticsClient';
 import { useStoreState } from '@/store/hooks';
 import { Colors } from '@/theme/Colors';

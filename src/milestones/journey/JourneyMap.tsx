@@ -5,14 +5,14 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { ImageIconFiles } from '@/assets/Images';
 import { type Navigation, navigateToJournalEntry } from '@/common/NavigationShortcuts';
 import { DefaultText } from '@/components/DefaultText';
-import { Picture } from '@/components/Picture';
 import { Touchable } from '@/components/Touchable';
 import { AgeLineComponent } from '@/milestones/journey/AgeLineComponent';
-import { JourneyRows, type RowWindow } from '@/milestones/journey/JourneyRows';
 import type { Journey } from '@/milestones/journey/buildJourney';
+import { JourneyRows, type RowWindow } from '@/milestones/journey/JourneyRows';
 import { journeyTexts } from '@/milestones/journey/journeyTexts';
 import { isPastMilestones, mapLayout, ROW_HEIGHT } from '@/milestones/journey/mapLayout';
 import { BracketMarkers, BracketShade } from '@/milestones/journey/PresentBracket';
+import { Picture } from '@/platform/Picture';
 
 type Props = {
   journey: Journey;

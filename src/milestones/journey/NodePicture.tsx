@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
-import { Picture } from '@/components/Picture';
 import type { JourneyRow } from '@/milestones/journey/buildJourney';
-import { JourneyState } from '@/milestones/journey/JourneyState';
 import { badgeColor } from '@/milestones/journey/JourneyNode';
+import { JourneyState } from '@/milestones/journey/JourneyState';
+import { Picture } from '@/platform/Picture';
 import { Colors } from '@/theme/Colors';
 
 const RING = 16.7;

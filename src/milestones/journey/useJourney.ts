@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { readAfterSaves } from '@/milestones/answer/saves';
 import { buildJourney, type JourneyReply } from '@/milestones/journey/buildJourney';
 import { restApiCall } from '@/milestones/journey/restApiCall';
-import { readAfterSaves } from '@/milestones/saves';
 import { useStoreState } from '@/store/hooks';
 import { useChildData } from '@/store/useChildData';
 

@@ -2,14 +2,14 @@ import { View } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
 import { config } from '@/common/config';
-import { openLink } from '@/common/LinkHelper';
 import { DefaultText } from '@/components/DefaultText';
-import { Picture } from '@/components/Picture';
 import { Touchable } from '@/components/Touchable';
 import { PageTitle } from '@/milestones/research/PageTitle';
 import { Paragraphs } from '@/milestones/research/Paragraphs';
 import { PoweredByConst } from '@/milestones/research/PoweredByConst';
 import { poweredByStyles as styles } from '@/milestones/research/poweredByStyles';
+import { Picture } from '@/platform/Picture';
+import { openLink } from '@/services/LinkHelper';
 import { Colors } from '@/theme/Colors';
 
 const texts = PoweredByConst.poweredBy2;

@@ -4,10 +4,10 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { ImagesFile } from '@/assets/Images';
 import { DefaultText } from '@/components/DefaultText';
 import { IconComponent } from '@/components/IconComponent';
-import { Picture } from '@/components/Picture';
 import { Touchable } from '@/components/Touchable';
 import { detailTexts } from '@/milestones/detail/detailTexts';
 import { showAlert } from '@/platform/alert';
+import { Picture } from '@/platform/Picture';
 import { Colors } from '@/theme/Colors';
 import { FONT_SIZE, IconType } from '@/theme/StyleMetrics';
 

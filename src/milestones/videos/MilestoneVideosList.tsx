@@ -1,12 +1,12 @@
 import { useState } from 'react';
 
-import type { MilestonesAPIsDeleteMediaMutation } from '../__generated__/MilestonesAPIsDeleteMediaMutation.graphql';
 import { Enums } from '@/common/Enums';
 import { usePress } from '@/common/usePress';
 import { FullScreenImage } from '@/components/FullScreenImage';
+import { trackSave } from '@/milestones/answer/saves';
 import { detailTexts } from '@/milestones/detail/detailTexts';
-import { deleteMediaMutation } from '@/milestones/MilestonesAPIs';
-import { trackSave } from '@/milestones/saves';
+import type { MilestonesAPIsDeleteMediaMutation } from '@/milestones/operations/__generated__/MilestonesAPIsDeleteMediaMutation.graphql';
+import { deleteMediaMutation } from '@/milestones/operations/MilestonesAPIs';
 import type { MilestoneMedia } from '@/milestones/types';
 import { MediaTile } from '@/milestones/videos/MediaTile';
 import { useVideoStill } from '@/milestones/videos/useVideoStill';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { getGeneratedThumbnail } from '@/common/utils/media';
+import { getGeneratedThumbnail } from '@/services/media';
 
 /** A still from the video itself; until it is made, the given one. */
 export function useVideoStill(url: string, given?: string | null): string | null | undefined {

@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-import type { APIsUploadBehaviourResponseMutation } from '../__generated__/APIsUploadBehaviourResponseMutation.graphql';
 import { createShared } from '@/common/createShared';
 import type { PickedMedia, UploadTarget } from '@/common/types';
 import { constructFileMedia, constructMediaData } from '@/components/upload/MediaUploadData';
 import { sendFiles } from '@/components/upload/sendFiles';
+import { saveInTurn } from '@/milestones/answer/saves';
 import { detailTexts } from '@/milestones/detail/detailTexts';
-import { saveBehaviourResponseMutation } from '@/milestones/MilestoneBehaviourAPIs';
-import { saveInTurn } from '@/milestones/saves';
+import type { APIsUploadBehaviourResponseMutation } from '@/milestones/operations/__generated__/APIsUploadBehaviourResponseMutation.graphql';
+import { saveBehaviourResponseMutation } from '@/milestones/operations/MilestoneBehaviourAPIs';
 import { showAlert } from '@/platform/alert';
 import { analyticsClient } from '@/services/analyticsClient';
 import { forgetOnLogOut } from '@/services/forgetOnLogOut';

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import { DefaultText } from '@/components/DefaultText';
-import { CodeField } from '@/onboarding/CodeField';
 import { onBoardingTextConst } from '@/onboarding/onBoardingTextConst';
-import { OnBoardStyles } from '@/onboarding/OnBoardStyles';
-import { StepPage } from '@/onboarding/StepPage';
+import { CodeField } from '@/onboarding/page/CodeField';
+import { OnBoardStyles } from '@/onboarding/page/OnBoardStyles';
+import { StepPage } from '@/onboarding/page/StepPage';
 import { useClinicCode } from '@/onboarding/useClinicCode';
 
 const texts = onBoardingTextConst.clinicCode;

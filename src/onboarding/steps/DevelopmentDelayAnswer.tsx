@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 
 import { DefaultText } from '@/components/DefaultText';
-import { Bold } from '@/onboarding/Bold';
-import { InformationStep } from '@/onboarding/InformationStep';
 import { onBoardingTextConst } from '@/onboarding/onBoardingTextConst';
-import { OnBoardStyles } from '@/onboarding/OnBoardStyles';
+import { Bold } from '@/onboarding/page/Bold';
+import { InformationStep } from '@/onboarding/page/InformationStep';
+import { OnBoardStyles } from '@/onboarding/page/OnBoardStyles';
 
 const { Answer, answerDescription: texts } = onBoardingTextConst.developmentDelay;
 

@@ -1,9 +1,9 @@
 import { mchatScientificImg } from '@/assets/Images';
 import { DefaultText } from '@/components/DefaultText';
 import { onBoardingTextConst } from '@/onboarding/onBoardingTextConst';
-import { OnBoardStyles } from '@/onboarding/OnBoardStyles';
-import { QuestionStep } from '@/onboarding/QuestionStep';
-import { StepPicture } from '@/onboarding/StepPicture';
+import { OnBoardStyles } from '@/onboarding/page/OnBoardStyles';
+import { QuestionStep } from '@/onboarding/page/QuestionStep';
+import { StepPicture } from '@/onboarding/page/StepPicture';
 
 export function DevelopmentDelays() {
   return (

@@ -3,9 +3,9 @@ import { useWindowDimensions } from 'react-native';
 import { ImageIconFiles } from '@/assets/Images';
 import { DefaultText } from '@/components/DefaultText';
 import { onBoardingTextConst } from '@/onboarding/onBoardingTextConst';
-import { OnBoardStyles } from '@/onboarding/OnBoardStyles';
-import { QuestionStep } from '@/onboarding/QuestionStep';
-import { StepPicture } from '@/onboarding/StepPicture';
+import { OnBoardStyles } from '@/onboarding/page/OnBoardStyles';
+import { QuestionStep } from '@/onboarding/page/QuestionStep';
+import { StepPicture } from '@/onboarding/page/StepPicture';
 
 const texts = onBoardingTextConst.didYouKnow;
 

@@ -1,10 +1,10 @@
 import { OnBoardingImages } from '@/assets/Images';
 import { DefaultText } from '@/components/DefaultText';
-import { Bold } from '@/onboarding/Bold';
-import { InformationStep } from '@/onboarding/InformationStep';
 import { onBoardingTextConst } from '@/onboarding/onBoardingTextConst';
-import { OnBoardStyles } from '@/onboarding/OnBoardStyles';
-import { StepPicture } from '@/onboarding/StepPicture';
+import { Bold } from '@/onboarding/page/Bold';
+import { InformationStep } from '@/onboarding/page/InformationStep';
+import { OnBoardStyles } from '@/onboarding/page/OnBoardStyles';
+import { StepPicture } from '@/onboarding/page/StepPicture';
 import { useStep } from '@/onboarding/useStep';
 
 const { right, yes, answerDescription: texts } = onBoardingTextConst.mileStoneWeekly;

@@ -2,10 +2,10 @@ import { OnBoardingImages } from '@/assets/Images';
 import { DefaultText } from '@/components/DefaultText';
 import { PillButtonPrimary } from '@/components/PillButtonPrimary';
 import { onBoardingTextConst } from '@/onboarding/onBoardingTextConst';
-import { OnBoardStyles } from '@/onboarding/OnBoardStyles';
-import { StepPage } from '@/onboarding/StepPage';
-import { StepPicture } from '@/onboarding/StepPicture';
-import { TextLink } from '@/onboarding/TextLink';
+import { OnBoardStyles } from '@/onboarding/page/OnBoardStyles';
+import { StepPage } from '@/onboarding/page/StepPage';
+import { StepPicture } from '@/onboarding/page/StepPicture';
+import { TextLink } from '@/onboarding/page/TextLink';
 import { useNotificationStep } from '@/onboarding/useNotificationStep';
 
 const texts = onBoardingTextConst.notificationBestResult;

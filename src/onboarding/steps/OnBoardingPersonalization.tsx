@@ -2,13 +2,13 @@ import { StyleSheet, View } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
 import { DefaultText } from '@/components/DefaultText';
-import { Picture } from '@/components/Picture';
 import { PillButtonPrimary } from '@/components/PillButtonPrimary';
 import type { OnBoardOption } from '@/onboarding/onBoardData';
 import { onBoardingTextConst } from '@/onboarding/onBoardingTextConst';
-import { OnBoardStyles } from '@/onboarding/OnBoardStyles';
-import { StepPage } from '@/onboarding/StepPage';
+import { OnBoardStyles } from '@/onboarding/page/OnBoardStyles';
+import { StepPage } from '@/onboarding/page/StepPage';
 import { choose, useStep } from '@/onboarding/useStep';
+import { Picture } from '@/platform/Picture';
 import { Colors } from '@/theme/Colors';
 
 const texts = onBoardingTextConst.personalization;

@@ -2,10 +2,10 @@ import { useWindowDimensions } from 'react-native';
 
 import { OnBoardingImages } from '@/assets/Images';
 import { DefaultText } from '@/components/DefaultText';
-import { InformationStep } from '@/onboarding/InformationStep';
 import { onBoardingTextConst } from '@/onboarding/onBoardingTextConst';
-import { OnBoardStyles } from '@/onboarding/OnBoardStyles';
-import { StepPicture } from '@/onboarding/StepPicture';
+import { InformationStep } from '@/onboarding/page/InformationStep';
+import { OnBoardStyles } from '@/onboarding/page/OnBoardStyles';
+import { StepPicture } from '@/onboarding/page/StepPicture';
 import { isIos } from '@/platform/system';
 
 const texts = onBoardingTextConst.onBoardingSmartDetection;

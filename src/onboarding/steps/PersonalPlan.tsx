@@ -2,11 +2,11 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { DefaultText } from '@/components/DefaultText';
-import { CheckCircleSvg } from '@/onboarding/CheckCircleSvg';
-import { LinearGradientCard } from '@/onboarding/LinearGradientCard';
 import { onBoardingTextConst } from '@/onboarding/onBoardingTextConst';
-import { OnBoardStyles } from '@/onboarding/OnBoardStyles';
-import { ProgressRing } from '@/onboarding/ProgressRing';
+import { CheckCircleSvg } from '@/onboarding/page/CheckCircleSvg';
+import { LinearGradientCard } from '@/onboarding/page/LinearGradientCard';
+import { OnBoardStyles } from '@/onboarding/page/OnBoardStyles';
+import { ProgressRing } from '@/onboarding/page/ProgressRing';
 import { TICK_MS, usePersonalPlan } from '@/onboarding/usePersonalPlan';
 import { Colors } from '@/theme/Colors';
 

@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { OnBoardingImages } from '@/assets/Images';
 import { DefaultText } from '@/components/DefaultText';
-import { Bold } from '@/onboarding/Bold';
-import { InformationStep } from '@/onboarding/InformationStep';
 import { onBoardingTextConst } from '@/onboarding/onBoardingTextConst';
-import { OnBoardStyles } from '@/onboarding/OnBoardStyles';
+import { Bold } from '@/onboarding/page/Bold';
+import { InformationStep } from '@/onboarding/page/InformationStep';
+import { OnBoardStyles } from '@/onboarding/page/OnBoardStyles';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
 

@@ -4,10 +4,10 @@ import { useWindowDimensions } from 'react-native';
 import { inviteImage } from '@/assets/Images';
 import { useOnFocus } from '@/common/useOnFocus';
 import { DefaultText } from '@/components/DefaultText';
-import { InformationStep } from '@/onboarding/InformationStep';
 import { onBoardingTextConst } from '@/onboarding/onBoardingTextConst';
-import { OnBoardStyles } from '@/onboarding/OnBoardStyles';
-import { StepPicture } from '@/onboarding/StepPicture';
+import { InformationStep } from '@/onboarding/page/InformationStep';
+import { OnBoardStyles } from '@/onboarding/page/OnBoardStyles';
+import { StepPicture } from '@/onboarding/page/StepPicture';
 import { readPermissions, type PermissionStatus } from '@/platform/permissions';
 
 const texts = onBoardingTextConst.shareWithPhysician;

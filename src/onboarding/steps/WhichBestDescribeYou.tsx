@@ -5,9 +5,9 @@ import { DefaultText } from '@/components/DefaultText';
 import { Touchable } from '@/components/Touchable';
 import type { OnBoardOption } from '@/onboarding/onBoardData';
 import { onBoardingTextConst } from '@/onboarding/onBoardingTextConst';
-import { OnBoardStyles } from '@/onboarding/OnBoardStyles';
-import { NextOrSkip } from '@/onboarding/NextOrSkip';
-import { StepPage } from '@/onboarding/StepPage';
+import { NextOrSkip } from '@/onboarding/page/NextOrSkip';
+import { OnBoardStyles } from '@/onboarding/page/OnBoardStyles';
+import { StepPage } from '@/onboarding/page/StepPage';
 import { choose, useStep } from '@/onboarding/useStep';
 import { Colors } from '@/theme/Colors';
 

@@ -1,0 +1,27 @@
+import { expect, test } from 'vitest';
+
+import { wrongImports } from './floors.mjs';
+
+const from = (target: string) => `import { x } from '${target}';`;
+
+test.each([
+  ['down the floors', { 'child/Form.tsx': from('@/components/Sheet'), 'components/Sheet.tsx': from('@/theme/Colors') }, 0],
+  ['up the floors', { 'components/Sheet.tsx': from('@/child/Form') }, 1],
+  ['up, lazily', { 'store/model.ts': `const load = () => import('@/child/Form');` }, 1],
+  ['up, a type by a relative path', { 'common/types.ts': `import type { X } from '../platform/files';` }, 1],
+  ['operations of another feature', { 'child/Form.tsx': from('@/home/operations/HomeAPIs') }, 0],
+  ['whole operations into the store', { 'store/model.ts': from('@/home/operations/HomeAPIs') }, 1],
+  ['a compiled operation into the store', { 'store/model.ts': from('@/home/operations/__generated__/A.graphql') }, 0],
+  ['one feature from another', { 'home/Page.tsx': from('@/child/Form'), 'home/Top.tsx': from('@/auth/Login') }, 0],
+  [
+    'features in a circle',
+    {
+      'home/Page.tsx': from('@/child/Form'),
+      'child/Form.tsx': from('@/auth/Login'),
+      'auth/Login.tsx': from('@/home/Page'),
+    },
+    1,
+  ],
+])('imports %s', (_, files, count) => {
+  expect(wrongImports(Object.entries(files))).toHaveLength(count);
+});

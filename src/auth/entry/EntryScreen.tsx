@@ -1,0 +1,13 @@
+import { LandingScreen } from '@/auth/entry/LandingScreen';
+import { isConfigPending, isWarmWelcome } from '@/auth/entry/warmWelcome';
+import { WelcomeScreen } from '@/auth/entry/WelcomeScreen';
+import type { EntryProps } from '@/auth/SignedOutRoutes';
+import { Loader } from '@/components/Loader';
+import { useStoreState } from '@/store/hooks';
+
+/** What a signed-out user sees first. It does without the navigator, whose code may still be on its way. */
+export function EntryScreen({ onOpen }: EntryProps) {
+  const remoteConfig = useStoreState(state => state.remoteConfig);
+  if (isConfigPending(remoteConfig)) return <Loader />;
+  return isWarmWelcome(remoteConfig) ? <WelcomeScreen onOpen={onOpen} /> : <LandingScreen onOpen={onOpen} />;
+}

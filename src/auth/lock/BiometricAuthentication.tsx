@@ -1,0 +1,104 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import type { BiometricAuthenticationQuery } from '@/auth/lock/__generated__/BiometricAuthenticationQuery.graphql';
+import { isEmpty } from '@/common/utils/text';
+import { authenticate } from '@/platform/localAuth';
+import { type DuePrompts, duePrompts } from '@/prompts/duePrompts';
+import { graphql } from '@/services/graphql';
+import { fetchQuery } from '@/services/GraphqlClient';
+import { useStoreActions, useStoreState } from '@/store/hooks';
+import { Colors } from '@/theme/Colors';
+
+const meQuery = graphql`
+  query BiometricAuthenticationQuery {
+    me
+  }
+`;
+
+const promptSettings = {
+  title: 'Authentication Required',
+  imageColor: Colors.themeGreen,
+  imageErrorColor: Colors.themeRed,
+  sensorDescription: 'Touch sensor',
+  sensorErrorDescription: 'Failed',
+  cancelText: 'Cancel',
+  fallbackLabel: 'Show Passcode',
+  unifiedErrors: false,
+  passcodeFallback: true,
+};
+
+type Props = {
+  /** The user shows that the phone's check works before it is switched on for the account. */
+  isAuthFlow?: boolean;
+  /** Each change asks again. */
+  authEnable?: boolean;
+  /** Passed, with `isAuthFlow`. */
+  onRegistrationComplete?: () => void;
+  /** Passed, without `isAuthFlow`. */
+  onClose?: (due: DuePrompts) => void;
+  /** Failed or cancelled. */
+  onCancel?: () => void;
+  /** The service did not say who is signed in, so that nothing could be asked. */
+  onUnavailable?: () => void;
+};
+
+/** Draws nothing: while it is shown, the phone asks for its owner's face, finger or passcode. */
+export function BiometricAuthentication(props: Props) {
+  const currentUser = useStoreState(state => state.currentUser);
+  const setSessionTimeout = useStoreActions(actions => actions.setSessionTimeout);
+  const isShown = useRef(false);
+  const isPrompting = useRef(false);
+  const { isAuthFlow = false, authEnable = false } = props;
+
+  const onPassed = useEffectEvent((due?: DuePrompts) => {
+    if (due) props.onClose?.(due);
+    else props.onRegistrationComplete?.();
+    setSessionTimeout(false);
+  });
+  const onCancel = useEffectEvent(() => props.onCancel?.());
+  const onUnavailable = useEffectEvent(() => props.onUnavailable?.());
+
+  const prompt = useEffectEvent(async () => {
+    let due: DuePrompts | undefined;
+    if (!isAuthFlow) {
+      const user = isEmpty(currentUser) ? await loadUser() : currentUser;
+      if (!isShown.current) return;
+      if (!user) return onUnavailable();
+      due = duePrompts(user);
+    }
+    const hasPassed = await authenticate(promptSettings).then(
+      () => true,
+      () => false,
+    );
+    if (!isShown.current) return;
+    if (hasPassed) onPassed(due);
+    else onCancel();
+  });
+
+  useEffect(() => {
+    isShown.current = true;
+    return () => {
+      isShown.current = false;
+    };
+  }, []);
+
+  useEffect(() => {
+    // A question that is still open asks the same thing.
+    if (isPrompting.current) return;
+    isPrompting.current = true;
+    void prompt().finally(() => {
+      isPrompting.current = false;
+    });
+  }, [authEnable]);
+
+  return null;
+}
+
+async function loadUser() {
+  try {
+    const { me } = await fetchQuery<BiometricAuthenticationQuery>(meQuery);
+    return me ? JSON.parse(me) : null;
+  } catch {
+    return null;
+  }
+}

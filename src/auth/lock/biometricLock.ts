@@ -1,0 +1,36 @@
+import { Enums } from '@/common/Enums';
+import { TextConstant } from '@/components/TextConstant';
+import { showAlert } from '@/platform/alert';
+import { mutate } from '@/services/GraphqlClient';
+import type { apiUpdateProfileMutation } from '@/settings/operations/__generated__/apiUpdateProfileMutation.graphql';
+import { updateProfileMutation } from '@/settings/operations/SettingsOperations';
+
+/** Whether a parent who has not passed the biometric prompt wants to do without it from now on. */
+export function isLockUnwanted(): Promise<boolean> {
+  const { Title, Description } = TextConstant.ContinueWithoutActivationAlert;
+  return new Promise(resolve =>
+    showAlert(
+      Title,
+      Description,
+      [
+        { text: 'Cancel', onPress: () => resolve(false) },
+        { text: 'Yes', onPress: () => resolve(true) },
+      ],
+      { cancelable: false },
+    ),
+  );
+}
+
+/** Answers whether the account is without the lock now; the parent has been told when it is not. */
+export async function removeBiometricLock(): Promise<boolean> {
+  let isRemoved = false;
+  await mutate<apiUpdateProfileMutation>({
+    mutation: updateProfileMutation,
+    input: { isDeviceIdUpdated: false, authenticationMethod: Enums.UserAuthenticationMethods.NO_ACTIVATION },
+    onSuccess: () => {
+      isRemoved = true;
+    },
+    onFailure: message => showAlert('Error', message),
+  });
+  return isRemoved;
+}

@@ -1,0 +1,147 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Vibration } from 'react-native';
+
+import type { PinModalCreatePinMutation } from '@/auth/lock/__generated__/PinModalCreatePinMutation.graphql';
+import type { PinModalQuery } from '@/auth/lock/__generated__/PinModalQuery.graphql';
+import type { PinModalValidateMutation } from '@/auth/lock/__generated__/PinModalValidateMutation.graphql';
+import { countFailedPin, forgetFailedPins, PIN_TRIES } from '@/auth/lock/failedPins';
+import { lockTexts } from '@/auth/lock/lockTexts';
+import type { AuthHandler, CurrentUser } from '@/common/types';
+import { usePress } from '@/common/usePress';
+import { showAlert } from '@/platform/alert';
+import { type DuePrompts, duePrompts } from '@/prompts/duePrompts';
+import { graphql } from '@/services/graphql';
+import { fetchQuery, mutate } from '@/services/GraphqlClient';
+import { useStoreActions, useStoreState } from '@/store/hooks';
+
+const createPinMutation = graphql`
+  mutation PinModalCreatePinMutation($input: SavePinInput!) {
+    savePin(input: $input) {
+      success
+    }
+  }
+`;
+
+const validatePinMutation = graphql`
+  mutation PinModalValidateMutation($input: ValidatePinInput!) {
+    validatePin(input: $input) {
+      success
+    }
+  }
+`;
+
+const meQuery = graphql`
+  query PinModalQuery {
+    me
+  }
+`;
+
+export const PIN_LENGTH = 4;
+
+export type PinPadProps = {
+  /** Saves a new PIN; otherwise the PIN is checked. */
+  createPin: boolean;
+  close: (result?: Partial<DuePrompts> & { onLogout?: boolean }) => void;
+  /** The new PIN is saved. */
+  redirectProfile?: () => void;
+  userDetails?: CurrentUser;
+  authHandler?: AuthHandler;
+};
+
+export function usePinPad({ createPin, close, redirectProfile, userDetails, authHandler }: PinPadProps) {
+  const [entry, setEntry] = useState('');
+  const [firstName, setFirstName] = useState('');
+  const [failures, setFailures] = useState(0);
+  const isReview = useStoreState(state => state.isReview);
+  const isTellAFriend = useStoreState(state => state.isTellAFriend);
+  const refreshCurrentUser = useStoreState(state => state.refreshCurrentUser);
+  const { setIsReview, setIsTellAFriend, fetchCurrentUser, setInitialRoute } = useStoreActions(actions => actions);
+
+  const greet = useEffectEvent(async () => {
+    let user = userDetails;
+    if (!user) {
+      const { me } = await fetchQuery<PinModalQuery>(meQuery);
+      // Nobody is signed in any more: the signed-in root finds the same, and leaves nothing behind.
+      if (!me) return fetchCurrentUser(!refreshCurrentUser);
+      user = JSON.parse(me) as CurrentUser;
+    }
+    const { showReview, showTellAFriend } = duePrompts(user);
+    setFirstName(user.firstName ?? '');
+    setIsReview(showReview);
+    setIsTellAFriend(showTellAFriend);
+  });
+
+  useEffect(() => {
+    // Without an answer the greeting has no name; the pad works all the same.
+    greet().catch(() => undefined);
+  }, []);
+
+  const logOut = () => {
+    setInitialRoute('Login');
+    authHandler?.();
+    close({ onLogout: true });
+  };
+
+  const create = (pin: string) =>
+    mutate<PinModalCreatePinMutation>({
+      mutation: createPinMutation,
+      input: { pin },
+      onSuccess: ({ savePin }) => {
+        if (!savePin?.success) return showAlert('ERROR', lockTexts.notSaved);
+        fetchCurrentUser(true);
+        close();
+        redirectProfile?.();
+        void forgetFailedPins();
+      },
+      onFailure: message => showAlert('ERROR', message),
+    });
+
+  const onWrongPin = async () => {
+    Vibration.vibrate(100);
+    setEntry('');
+    const count = await countFailedPin();
+    setFailures(count);
+    if (count < PIN_TRIES) return;
+    logOut();
+    showAlert(lockTexts.tooMany.title, lockTexts.tooMany.message);
+  };
+
+  const validate = async (pin: string) => {
+    let isWrong = false;
+    await mutate<PinModalValidateMutation>({
+      mutation: validatePinMutation,
+      input: { pin },
+      onSuccess: ({ validatePin }) => {
+        isWrong = !validatePin?.success;
+        if (isWrong) return;
+        close({ showReview: isReview, showTellAFriend: isTellAFriend });
+        void forgetFailedPins();
+      },
+      onFailure: (message, fromService) => {
+        // A bad connection is no wrong PIN.
+        isWrong = fromService;
+        if (!fromService) showAlert('ERROR', message);
+      },
+    });
+    if (isWrong) await onWrongPin();
+  };
+
+  const { press: submit } = usePress((pin: string) => (createPin ? create(pin) : validate(pin)));
+
+  return {
+    entry,
+    firstName,
+    failures,
+    /** A key pressed while the entry is full sends it once more. */
+    onKey: (digit: string) => {
+      const next = entry.length < PIN_LENGTH ? entry + digit : entry;
+      setEntry(next);
+      if (next.length === PIN_LENGTH) submit(next);
+    },
+    onDelete: () => setEntry(entry.slice(0, -1)),
+    onLogoutPress: () => {
+      void forgetFailedPins();
+      logOut();
+    },
+  };
+}

@@ -1,0 +1,84 @@
+import { authConst } from '@/auth/authConst';
+import { required, withoutBlank } from '@/auth/form/fieldRules';
+import { FormField } from '@/auth/form/FormField';
+import { useFields } from '@/auth/form/useFields';
+import type { ForgotPasswordComponentAuthMutation } from '@/auth/login/__generated__/ForgotPasswordComponentAuthMutation.graphql';
+import { useOnFocus } from '@/common/useOnFocus';
+import { usePress } from '@/common/usePress';
+import { ButtonPrimary } from '@/components/ButtonPrimary';
+import { showAlert } from '@/platform/alert';
+import { nameScreen } from '@/platform/sessionRecording';
+import { graphql } from '@/services/graphql';
+import { mutate } from '@/services/GraphqlClient';
+import { useStoreActions } from '@/store/hooks';
+import { Colors } from '@/theme/Colors';
+
+const forgotPasswordMutation = graphql`
+  mutation ForgotPasswordComponentAuthMutation($input: ForgotPasswordInput!) {
+    forgotPassword(input: $input) {
+      user {
+        id
+      }
+    }
+  }
+`;
+
+const rules = { email: required(authConst.login.required) };
+
+type Props = {
+  /** Asked for by a signed-in user, whom a sent link signs out. */
+  fromSettings?: boolean;
+  onLogout?: () => void;
+};
+
+export function ForgotPasswordComponent({ fromSettings = false, onLogout }: Props) {
+  const setShowLoader = useStoreActions(actions => actions.setShowLoader);
+  const { field, isValid } = useFields(rules);
+  const email = field('email');
+
+  const sendLink = () => {
+    setShowLoader(true);
+    return mutate<ForgotPasswordComponentAuthMutation>({
+      mutation: forgotPasswordMutation,
+      input: { email: email.value },
+      onSuccess: () => {
+        setShowLoader(false);
+        const { sentTitle, sentMessage } = authConst.forgotPassword;
+        if (fromSettings) {
+          showAlert(sentTitle, sentMessage, [{ text: 'OK', onPress: onLogout }], { cancelable: false });
+        } else {
+          showAlert(sentTitle, sentMessage);
+        }
+      },
+      onFailure: message => {
+        setShowLoader(false);
+        showAlert(message);
+      },
+    });
+  };
+  const { press: onSubmit } = usePress(() => (isValid ? sendLink() : undefined));
+
+  useOnFocus(() => nameScreen('Reset Password - Enter Email'));
+
+  return (
+    <>
+      <FormField
+        {...email}
+        onChange={text => email.onChange(withoutBlank(text))}
+        kind="email"
+        label={authConst.login.email}
+        placeholder={authConst.login.emailExample}
+        onReturn={onSubmit}
+        isLast
+      />
+      <ButtonPrimary
+        text={authConst.login.resetLink}
+        onPress={onSubmit}
+        disabled={!isValid}
+        bgColor={Colors.dangerBg}
+        buttonRadius={26}
+        allowBtnShadow={false}
+      />
+    </>
+  );
+}

@@ -1,0 +1,117 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
+
+import { authConst } from '@/auth/authConst';
+import { isWarmWelcome } from '@/auth/entry/warmWelcome';
+import { required, withoutBlank } from '@/auth/form/fieldRules';
+import { FormField } from '@/auth/form/FormField';
+import { FormLink } from '@/auth/form/FormLink';
+import { useFields } from '@/auth/form/useFields';
+import { BiometricAuthentication } from '@/auth/lock/BiometricAuthentication';
+import { useLogin } from '@/auth/login/useLogin';
+import type { SignedOutNavigation } from '@/auth/SignedOutRoutes';
+import type { AuthHandler } from '@/common/types';
+import { useOnFocus } from '@/common/useOnFocus';
+import { usePress } from '@/common/usePress';
+import { ButtonPrimary } from '@/components/ButtonPrimary';
+import { DefaultText } from '@/components/DefaultText';
+import { FormScreen } from '@/components/form/FormScreen';
+import { nameScreen } from '@/platform/sessionRecording';
+import { DuePrompt } from '@/prompts/DuePrompt';
+import { useStoreActions, useStoreState } from '@/store/hooks';
+import { Colors } from '@/theme/Colors';
+
+const texts = authConst.login;
+const rules = { username: required(texts.required), password: required(texts.required) };
+
+export function Login({ authHandler }: { authHandler: AuthHandler }) {
+  const navigation = useNavigation<SignedOutNavigation>();
+  const isWarm = isWarmWelcome(useStoreState(state => state.remoteConfig));
+  const setStatusBarStyle = useStoreActions(actions => actions.setStatusBarStyle);
+  const { field, isValid, reset } = useFields(rules);
+  const login = useLogin(authHandler, reset);
+  const passwordInput = useRef<TextInput>(null);
+  const username = field('username');
+  const password = field('password');
+
+  const canLogIn = isValid && !login.isChangingMethod;
+  const { press: onSubmit } = usePress(() => (canLogIn ? login.logIn(username.value, password.value) : undefined));
+
+  useOnFocus(() => {
+    setStatusBarStyle(true);
+    nameScreen('Login');
+  });
+
+  const forgotPassword = (
+    <FormLink text={texts.forgotPassword} onPress={() => navigation.navigate('ForgotPassword')} />
+  );
+
+  return (
+    <>
+      <FormScreen title={texts.existing_account}>
+        <FormField
+          {...username}
+          onChange={text => username.onChange(withoutBlank(text))}
+          kind="email"
+          label={texts.email}
+          placeholder={texts.emailExample}
+          onReturn={() => passwordInput.current?.focus()}
+        />
+        <FormField
+          {...password}
+          ref={passwordInput}
+          kind="password"
+          label={texts.password}
+          placeholder={texts.passwordHint}
+          onReturn={onSubmit}
+          isLast
+        />
+        {!isWarm && forgotPassword}
+        <ButtonPrimary
+          text={texts.logIn}
+          onPress={onSubmit}
+          disabled={!canLogIn}
+          buttonRadius={26}
+          {...(isWarm && { bgColor: Colors.dangerBg, allowBtnShadow: false })}
+        />
+        {isWarm && (
+          <>
+            {forgotPassword}
+            <Or />
+            <ButtonPrimary
+              text={texts.signUp}
+              onPress={() => navigation.navigate('Register')}
+              hasOutline
+              buttonRadius={26}
+            />
+          </>
+        )}
+      </FormScreen>
+
+      {login.isPromptShown && (
+        <BiometricAuthentication
+          onClose={login.onPromptPassed}
+          onCancel={login.onPromptCancelled}
+          onUnavailable={login.onPromptUnavailable}
+        />
+      )}
+      <DuePrompt isLocked={login.isPromptShown} onEnd={login.onSuccessBiometric} />
+    </>
+  );
+}
+
+function Or() {
+  return (
+    <View style={styles.or}>
+      <View style={styles.line} />
+      <DefaultText color={Colors.textCol}>{texts.or}</DefaultText>
+      <View style={styles.line} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  or: { flexDirection: 'row', alignItems: 'center', gap: 12, marginBottom: 16 },
+  line: { flex: 1, height: 1, backgroundColor: Colors.borderColor },
+});

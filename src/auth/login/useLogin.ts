@@ -1,0 +1,119 @@
+import { useState } from 'react';
+
+import { authConst } from '@/auth/authConst';
+import { isLockUnwanted, removeBiometricLock } from '@/auth/lock/biometricLock';
+import type { LoginAuthMutation } from '@/auth/login/__generated__/LoginAuthMutation.graphql';
+import { Enums } from '@/common/Enums';
+import type { AuthHandler } from '@/common/types';
+import { showAlert } from '@/platform/alert';
+import { logForCrash, setCrashUser } from '@/platform/crashReporter';
+import { recordSessionEvent } from '@/platform/sessionRecording';
+import type { DuePrompts } from '@/prompts/duePrompts';
+import { graphql } from '@/services/graphql';
+import { mutate } from '@/services/GraphqlClient';
+import { useStoreActions } from '@/store/hooks';
+
+const loginMutation = graphql`
+  mutation LoginAuthMutation($input: LoginInput!) {
+    login(input: $input) {
+      token
+      user {
+        id
+        email
+        username
+        role
+        isSuperuser
+        isPinAdded
+        authenticationMethod
+        showRatingPopup
+        showTellAFriendPopup
+        ratingPopupShown
+        firstName
+        lastName
+      }
+    }
+  }
+`;
+
+/**
+ * From the credentials to the signed-in app. A user who has chosen the biometric lock passes it first, and then sees
+ * the prompts that are due; only the end of all that opens the app.
+ */
+export function useLogin(authHandler: AuthHandler, onMethodChanged: () => void) {
+  const [token, setToken] = useState('');
+  const [isPromptShown, setPromptShown] = useState(false);
+  const [isChangingMethod, setChangingMethod] = useState(false);
+  const { setShowLoader, setAuthToken, setSessionTimeout, setIsReview, setIsTellAFriend } = useStoreActions(
+    actions => actions,
+  );
+
+  const onLoggedIn = ({ login }: LoginAuthMutation['response']) => {
+    if (!login?.token) return showAlert('', authConst.login.refused);
+    recordSessionEvent('user logged in');
+    // Before the biometric step, whose requests already need it.
+    setAuthToken(login.token);
+    setToken(login.token);
+    if (login.user?.authenticationMethod === Enums.UserAuthenticationMethods.BIOMETRIC && !login.user.isSuperuser) setPromptShown(true);
+    else authHandler(true, login.token, true);
+  };
+
+  const logIn = (email: string, password: string) => {
+    const username = email.toLowerCase();
+    setShowLoader(true);
+    logForCrash('User Logged in.');
+    setCrashUser(username);
+    return mutate<LoginAuthMutation>({
+      mutation: loginMutation,
+      input: { username, password, isMobile: true },
+      onSuccess: data => {
+        setShowLoader(false);
+        onLoggedIn(data);
+      },
+      onFailure: message => {
+        setShowLoader(false);
+        showAlert('', message);
+      },
+    });
+  };
+
+  const onSuccessBiometric = () => {
+    setPromptShown(false);
+    setSessionTimeout(false);
+    authHandler(true, token, true);
+  };
+
+  const onPromptPassed = ({ showReview, showTellAFriend }: DuePrompts) => {
+    if (!showReview && !showTellAFriend) return onSuccessBiometric();
+    setPromptShown(false);
+    setIsReview(showReview);
+    setIsTellAFriend(showTellAFriend);
+  };
+
+  const onPromptCancelled = async () => {
+    setPromptShown(false);
+    if (!(await isLockUnwanted())) return setPromptShown(true);
+    setChangingMethod(true);
+    if (await removeBiometricLock()) {
+      authHandler();
+      onMethodChanged();
+    }
+    setChangingMethod(false);
+  };
+
+  const onPromptUnavailable = () => {
+    setPromptShown(false);
+    authHandler();
+    showAlert('', authConst.login.unavailable);
+  };
+
+  return {
+    logIn,
+    isPromptShown,
+    /** A log-in sent meanwhile would be signed out again by the end of the change. */
+    isChangingMethod,
+    onPromptPassed,
+    onPromptCancelled,
+    onPromptUnavailable,
+    onSuccessBiometric,
+  };
+}

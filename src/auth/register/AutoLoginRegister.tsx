@@ -1,0 +1,56 @@
+import { useNavigation } from '@react-navigation/native';
+
+import { authConst } from '@/auth/authConst';
+import type { AutoLoginRegisterAuthMutation } from '@/auth/register/__generated__/AutoLoginRegisterAuthMutation.graphql';
+import { Register } from '@/auth/register/Register';
+import type { Credentials } from '@/auth/register/useRegistration';
+import type { SignedOutNavigation } from '@/auth/SignedOutRoutes';
+import type { AuthHandler } from '@/common/types';
+import { showAlert } from '@/platform/alert';
+import { graphql } from '@/services/graphql';
+import { mutate } from '@/services/GraphqlClient';
+import { useStoreActions } from '@/store/hooks';
+
+const autoLoginMutation = graphql`
+  mutation AutoLoginRegisterAuthMutation($input: LoginInput!) {
+    login(input: $input) {
+      token
+      user {
+        id
+        email
+        username
+        role
+        firstName
+        lastName
+      }
+    }
+  }
+`;
+
+/** Registration ends in the signed-in app, without a separate log-in. */
+export function AutoLoginRegister({ authHandler }: { authHandler: AuthHandler }) {
+  const navigation = useNavigation<SignedOutNavigation>();
+  const { setShowLoader, setAllChild } = useStoreActions(actions => actions);
+
+  // The account exists by now, so the user can still log in by hand.
+  const onRefused = (message: string) => {
+    setShowLoader(false);
+    showAlert(message);
+    navigation.navigate('Login', undefined, { pop: true });
+  };
+
+  const onRegisterSuccess = (credentials: Credentials) =>
+    mutate<AutoLoginRegisterAuthMutation>({
+      mutation: autoLoginMutation,
+      input: credentials,
+      onSuccess: ({ login }) => {
+        if (!login?.token) return onRefused(authConst.login.refused);
+        setShowLoader(false);
+        authHandler(true, login.token, false);
+        setAllChild(null);
+      },
+      onFailure: onRefused,
+    });
+
+  return <Register onRegisterSuccess={onRegisterSuccess} />;
+}

@@ -1,0 +1,78 @@
+import { useState } from 'react';
+
+import { authConst } from '@/auth/authConst';
+import type { RegisterAuthMutation } from '@/auth/register/__generated__/RegisterAuthMutation.graphql';
+import { Enums } from '@/common/Enums';
+import { showAlert } from '@/platform/alert';
+import { recordSessionEvent } from '@/platform/sessionRecording';
+import { storage } from '@/platform/storage';
+import { analyticsClient } from '@/services/analyticsClient';
+import { graphql } from '@/services/graphql';
+import { mutate } from '@/services/GraphqlClient';
+import { useStoreActions } from '@/store/hooks';
+
+const registerMutation = graphql`
+  mutation RegisterAuthMutation($input: RegisterInput!) {
+    register(input: $input) {
+      user {
+        id
+        firstName
+        lastName
+        email
+      }
+    }
+  }
+`;
+
+const { BIOMETRIC, NO_ACTIVATION } = Enums.UserAuthenticationMethods;
+
+export type Credentials = { username: string; password: string; isMobile: true };
+
+type Entries = { name: string; email: string; password: string; hasAgreed: boolean; wantsBiometric: boolean };
+
+/** Creates the account; a user who wants the biometric lock first shows that it works on this phone. */
+export function useRegistration(entries: Entries, onRegisterSuccess: (credentials: Credentials) => Promise<void>) {
+  const [isPromptShown, setPromptShown] = useState(false);
+  const setShowLoader = useStoreActions(actions => actions.setShowLoader);
+
+  const register = async () => {
+    const { name, password, hasAgreed, wantsBiometric } = entries;
+    const username = entries.email.toLowerCase();
+    let autoLogin: Promise<void> | undefined;
+    setShowLoader(true);
+    await mutate<RegisterAuthMutation>({
+      mutation: registerMutation,
+      input: {
+        fullName: name,
+        username,
+        password,
+        role: Enums.UserRole.PARENT,
+        hasSelectedDisclaimerOfUse: false,
+        hasSelectedPrivacyNotice: false,
+        hasSelectedTermsAndConditions: hasAgreed,
+        swycPublicAssessmentId: '',
+        authenticationMethod: wantsBiometric ? BIOMETRIC : NO_ACTIVATION,
+      },
+      onSuccess: () => {
+        recordSessionEvent('user registered');
+        analyticsClient.track('Account created', { type: 'Click' });
+        autoLogin = onRegisterSuccess({ username, password, isMobile: true });
+        storage.setItem('firstSession', 'true').catch(() => undefined);
+      },
+      onFailure: message => {
+        setShowLoader(false);
+        showAlert(message);
+      },
+    });
+    await autoLogin;
+    setPromptShown(false);
+  };
+
+  const onPromptCancelled = () => {
+    setPromptShown(false);
+    const { title, message } = authConst.register.biometricNeeded;
+    showAlert(title, message, [{ text: 'Cancel' }, { text: 'OK', onPress: () => setPromptShown(true) }]);
+  };
+
+  return { register, isPromptShown, showPrompt: () => setPromptShown(true), onPromptCancelled };
+}

@@ -1,0 +1,47 @@
+import { useAddChild } from '@/child/add/useAddChild';
+import { useWayBack } from '@/child/add/useWayBack';
+import type { ChildNavigation } from '@/child/childRoutes';
+import { AddChildPic } from '@/child/form/AddChildPic';
+import { hasGeneral } from '@/child/form/childForm';
+import { yesNoOptions } from '@/child/form/childOptions';
+import { GeneralFields } from '@/child/form/GeneralFields';
+import { PrematuritySec } from '@/child/form/PrematuritySec';
+import { ButtonPrimary } from '@/components/ButtonPrimary';
+import { FormScreen } from '@/components/form/FormScreen';
+import { FONT_PIXEL_SIZE } from '@/theme/StyleMetrics';
+
+const TITLE_SIZE = FONT_PIXEL_SIZE.XX_LARGE;
+
+/** Two short pages, so that a tired parent sees an end. */
+export function AddChildProfile({ navigation }: { navigation: ChildNavigation }) {
+  // In the form's place: the way back from there must not lead to an empty form.
+  const { form, set, page, setPage, onSubmitData } = useAddChild(() => navigation.popTo('AddAnotherChild'));
+  useWayBack(navigation, page, setPage);
+
+  if (page === 'general') {
+    return (
+      <FormScreen page={page} title="Add a Child | Name, Sex & Age" titleSize={TITLE_SIZE}>
+        <GeneralFields form={form} set={set} />
+        <AddChildPic childImg={form.photo} setChildImg={set('photo')} />
+        <ButtonPrimary
+          text="Next: Prematurity"
+          onPress={() => setPage('prematurity')}
+          disabled={!hasGeneral(form)}
+        />
+      </FormScreen>
+    );
+  }
+
+  return (
+    <FormScreen page={page} title="Add a Child | Prematurity" titleSize={TITLE_SIZE}>
+      <PrematuritySec
+        clinicalOptions={yesNoOptions}
+        isPremature={form.isPremature}
+        setIsPremature={set('isPremature')}
+        weekBorn={form.weekBorn}
+        setWeekBorn={set('weekBorn')}
+      />
+      <ButtonPrimary text="Done" onPress={onSubmitData} disabled={!form.isPremature} />
+    </FormScreen>
+  );
+}

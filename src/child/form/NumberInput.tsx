@@ -1,0 +1,68 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ImageIconFiles } from '@/assets/Images';
+import { FULL_TERM } from '@/child/form/childForm';
+import { DefaultText } from '@/components/DefaultText';
+import { Touchable } from '@/components/Touchable';
+import { Picture } from '@/platform/Picture';
+import { FONT_SIZE } from '@/theme/StyleMetrics';
+
+type Props = {
+  min: number;
+  max: number;
+  initialNumber: number;
+  selectedNumber: (value: number) => void;
+  /** What is counted, for screen readers. */
+  label: string;
+};
+
+/** Steps a number up and down. A value from outside the range can only step towards it. */
+export function NumberInput({ min, max, initialNumber: value, selectedNumber, label }: Props) {
+  return (
+    <View style={styles.row}>
+      <Step
+        source={ImageIconFiles.CIRCLE_MINUS}
+        label={`${label}: less`}
+        disabled={value <= min}
+        onPress={() => selectedNumber(value - 1)}
+      />
+      <DefaultText size={FONT_SIZE.X_LARGE} style={styles.value} accessibilityLabel={`${label}: ${value}`}>
+        {value === FULL_TERM ? '40+' : value}
+      </DefaultText>
+      <Step
+        source={ImageIconFiles.CIRCLE_PLUS}
+        label={`${label}: more`}
+        disabled={value >= max}
+        onPress={() => selectedNumber(value + 1)}
+      />
+    </View>
+  );
+}
+
+type StepProps = {
+  source: (typeof ImageIconFiles)['CIRCLE_PLUS'];
+  label: string;
+  disabled: boolean;
+  onPress: () => void;
+};
+
+function Step({ source, label, disabled, onPress }: StepProps) {
+  return (
+    <Touchable
+      onPress={onPress}
+      disabled={disabled}
+      accessibilityLabel={label}
+      reach={4}
+      style={disabled && styles.disabled}
+    >
+      <Picture source={source} style={styles.icon} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  icon: { width: 40, height: 40 },
+  disabled: { opacity: 0.3 },
+  value: { minWidth: 56, textAlign: 'center' },
+});

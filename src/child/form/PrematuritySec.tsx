@@ -1,0 +1,72 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { FULL_TERM } from '@/child/form/childForm';
+import { YES } from '@/child/form/childOptions';
+import { childStyles } from '@/child/form/childStyles';
+import { CHILD_TEXTS } from '@/child/form/childTexts';
+import { NumberInput } from '@/child/form/NumberInput';
+import { RadioButtons } from '@/child/form/RadioButtons';
+import { DefaultText } from '@/components/DefaultText';
+import type { FormOption } from '@/components/form/options';
+import { FormStyle } from '@/components/FormStyle';
+import { nameScreen } from '@/platform/sessionRecording';
+import { FONT_SIZE } from '@/theme/StyleMetrics';
+
+const EARLY_WEEKS = { min: 20, max: 36 };
+const TERM_WEEKS = { min: 37, max: FULL_TERM };
+
+type Props = {
+  weekBorn: number;
+  setWeekBorn: (week: number) => void;
+  clinicalOptions: FormOption[];
+  isPremature?: FormOption;
+  setIsPremature: (answer: FormOption) => void;
+  /** The profile also asks in which week a child was born who came on time. */
+  isEdit?: boolean;
+};
+
+export function PrematuritySec(props: Props) {
+  const { weekBorn, setWeekBorn, clinicalOptions, isPremature, setIsPremature, isEdit = false } = props;
+  const isEarly = isPremature?.value === YES;
+
+  useEffect(() => nameScreen('Add Child - Prematurity'), []);
+
+  const answer = (option: FormOption) => {
+    setIsPremature(option);
+    if (isEdit && option.value !== isPremature?.value) {
+      setWeekBorn((option.value === YES ? EARLY_WEEKS : TERM_WEEKS).max);
+    }
+  };
+
+  return (
+    <View style={FormStyle.formContainer}>
+      <RadioButtons
+        label={CHILD_TEXTS.premature}
+        options={clinicalOptions}
+        selectedOption={isPremature}
+        onSelect={answer}
+      />
+      {(isEdit || isEarly) && (
+        <View style={styles.week}>
+          <DefaultText style={FormStyle.formLabel}>{CHILD_TEXTS.weekBorn}</DefaultText>
+          <View style={styles.row}>
+            <NumberInput
+              {...(isEarly ? EARLY_WEEKS : TERM_WEEKS)}
+              initialNumber={weekBorn}
+              selectedNumber={setWeekBorn}
+              label={CHILD_TEXTS.weeks}
+            />
+            <DefaultText size={FONT_SIZE.LARGE}>{CHILD_TEXTS.weeks}</DefaultText>
+          </View>
+        </View>
+      )}
+      <DefaultText style={childStyles.note}>{CHILD_TEXTS.prematureNote}</DefaultText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  week: { marginVertical: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+});

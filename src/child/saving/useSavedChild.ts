@@ -1,0 +1,79 @@
+import { type ChildPhoto, isNewPhoto } from '@/child/saving/childPhoto';
+import { uploadChildImage } from '@/child/saving/uploadChildImage';
+import type { Child, UploadTarget } from '@/common/types';
+import { showAlert } from '@/platform/alert';
+import type { PickedFile } from '@/platform/mediaPicker';
+import type { APIsChildQuery } from '@/screening/operations/__generated__/APIsChildQuery.graphql';
+import { childQuery } from '@/screening/operations/ScreeningOperations';
+import { fetchQuery } from '@/services/GraphqlClient';
+import { useStore, useStoreActions } from '@/store/hooks';
+import { useLoadChildren } from '@/store/selectedChild';
+
+type Saved = {
+  id: string;
+  name: string;
+  photo: ChildPhoto;
+  targets?: readonly UploadTarget[] | null;
+  /** An archived child is never the selected one. */
+  isArchived?: boolean;
+};
+
+/**
+ * What follows when the service has taken a child: its record is read again and selected, while the photo
+ * is on its way. The parent can move on meanwhile; the photo shows as soon as the service has it.
+ */
+export function useSavedChild() {
+  const store = useStore();
+  const { setChild, resetAgeGroup, setUnsentChildPhoto } = useStoreActions(actions => actions);
+  const loadChildren = useLoadChildren();
+
+  const readChild = async (id: string) => {
+    const userId = store.getState().currentUser?.id;
+    const { child } = await fetchQuery<APIsChildQuery>(childQuery, { id });
+    // Nothing of the family may come back after a log-out.
+    return store.getState().currentUser?.id === userId ? (child as Child | null) : null;
+  };
+
+  const select = async (id: string) => {
+    const child = await readChild(id);
+    if (!child) return;
+    setChild(child);
+    // They hold the brackets of the child selected before, or of the former date of birth.
+    resetAgeGroup();
+  };
+
+  const showPhoto = async (id: string) => {
+    if (store.getState().allChild) return loadChildren();
+    const child = await readChild(id);
+    if (child && store.getState().child.id === id) setChild(child);
+  };
+
+  const sendPhoto = async ({ id, name, targets }: Saved, photo: PickedFile, selecting?: Promise<void>) => {
+    // Until another photo takes its place, or the parent signs out.
+    const isWanted = () => store.getState().unsentChildPhotos[id] === photo;
+    const isStored = await uploadChildImage(targets, photo);
+    if (!isWanted()) return;
+    if (!isStored) {
+      showAlert(
+        `${name}’s photo is not saved yet`,
+        `It waits in ${name}’s profile. Open the profile and press “Save Changes” to send it again.`,
+      );
+      return;
+    }
+    // The record on its way may still lack the photo.
+    await selecting;
+    await showPhoto(id);
+    if (isWanted()) setUnsentChildPhoto({ childId: id });
+  };
+
+  return async (saved: Saved) => {
+    const { id, photo, isArchived } = saved;
+    const newPhoto = isNewPhoto(photo) ? photo : undefined;
+    // A profile opened before the service has the photo must not say that there is none.
+    setUnsentChildPhoto({ childId: id, photo: newPhoto });
+    // What can't be read now is read by the next screen that lists the children.
+    const selecting = isArchived ? undefined : select(id).catch(() => undefined);
+    if (newPhoto) void sendPhoto(saved, newPhoto, selecting).catch(() => undefined);
+    await selecting;
+  };
+}

@@ -1,0 +1,47 @@
+import { useEffect, useState } from 'react';
+
+import { useOnFocus } from '@/common/useOnFocus';
+import { showAlert } from '@/platform/alert';
+import { useStore, useStoreActions, useStoreState } from '@/store/hooks';
+import { useLoadChildren } from '@/store/selectedChild';
+
+/** Brings the children up to date each time the screen comes to the front. Gives the way to do so at other times. */
+export function useFreshChildren(): () => void {
+  const store = useStore();
+  const hasChild = useStoreState(state => Boolean(state.child.id));
+  const setShowProgressLoader = useStoreActions(actions => actions.setShowProgressLoader);
+  const loadChildren = useLoadChildren();
+  const [isLoading, setLoading] = useState(false);
+
+  const load = () => {
+    setLoading(true);
+    loadChildren()
+      .catch(offerRetry)
+      .finally(() => setLoading(false));
+  };
+
+  const offerRetry = (error: Error) => {
+    // With a child on show the parent can go on, and the next way here asks again.
+    if (store.getState().child.id) return;
+    showAlert(
+      'Your children could not be loaded',
+      error.message,
+      [{ text: 'Cancel' }, { text: 'Try Again', onPress: load }],
+      { cancelable: false },
+    );
+  };
+
+  useOnFocus(load);
+
+  // On a slow connection nobody should wait for what is on show already.
+  const mustWait = isLoading && !hasChild;
+  useEffect(() => {
+    if (!mustWait) return undefined;
+    setShowProgressLoader(true);
+    return () => {
+      setShowProgressLoader(false);
+    };
+  }, [mustWait, setShowProgressLoader]);
+
+  return load;
+}

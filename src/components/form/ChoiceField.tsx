@@ -1,0 +1,57 @@
+import { StyleSheet } from 'react-native';
+
+import type { PictureSource } from '@/assets/picture';
+import { DefaultText } from '@/components/DefaultText';
+import { Touchable } from '@/components/Touchable';
+import { Picture } from '@/platform/Picture';
+import { Colors } from '@/theme/Colors';
+import { FONT_TYPE } from '@/theme/Fonts';
+import { FONT_SIZE } from '@/theme/StyleMetrics';
+
+type Props = {
+  label: string;
+  /** What is chosen; without it the placeholder shows. */
+  text?: string;
+  placeholder?: string;
+  icon: PictureSource;
+  iconSize: number;
+  onPress: () => void;
+};
+
+/** Looks like a text field, and opens the choices instead of a keyboard. */
+export function ChoiceField({ label, text, placeholder = 'Select', icon, iconSize, onPress }: Props) {
+  return (
+    <Touchable
+      onPress={onPress}
+      accessibilityLabel={`${label}: ${text || 'not chosen'}`}
+      style={[styles.field, Boolean(text) && styles.chosen]}
+    >
+      <DefaultText
+        lines={1}
+        size={FONT_SIZE.LARGE}
+        type={text ? FONT_TYPE.SEMI_BOLD : FONT_TYPE.REGULAR}
+        color={text ? Colors.textPrimary : Colors.textSecondary}
+        style={styles.text}
+      >
+        {text || placeholder}
+      </DefaultText>
+      <Picture source={icon} resizeMode="contain" style={{ width: iconSize, height: iconSize }} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: {
+    minHeight: 52,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 16,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: Colors.borderColor,
+    backgroundColor: Colors.white,
+  },
+  chosen: { borderColor: Colors.themeGreen1 },
+  text: { flex: 1 },
+});

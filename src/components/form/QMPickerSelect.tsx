@@ -1,0 +1,54 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { ImageIconFiles } from '@/assets/Images';
+import { DefaultText } from '@/components/DefaultText';
+import { ChoiceField } from '@/components/form/ChoiceField';
+import { type FormOption, optionOf } from '@/components/form/options';
+import { pickOption } from '@/components/form/pickOption';
+import { FormStyle } from '@/components/FormStyle';
+import { ImageIcon } from '@/components/ImageIcon';
+
+type Props = {
+  label: string;
+  value: number | null;
+  setValue: (value: number) => void;
+  optionItems: FormOption[];
+  hasInfo?: boolean;
+  onShowInfoAlert?: () => void;
+  containerStyles?: StyleProp<ViewStyle>;
+};
+
+/** A labelled field whose choices open in a sheet. */
+export function QMPickerSelect({
+  label,
+  value,
+  setValue,
+  optionItems,
+  hasInfo = false,
+  onShowInfoAlert,
+  containerStyles,
+}: Props) {
+  return (
+    <View style={[FormStyle.formContainer, containerStyles]}>
+      <View style={styles.labelRow}>
+        <DefaultText style={FormStyle.formLabel}>{label}</DefaultText>
+        {hasInfo && (
+          <ImageIcon
+            source={ImageIconFiles.INFO}
+            onPress={onShowInfoAlert}
+            accessibilityLabel={`About ${label}`}
+          />
+        )}
+      </View>
+      <ChoiceField
+        label={label}
+        text={optionOf(optionItems, value)?.label}
+        icon={ImageIconFiles.LINE_DOWN}
+        iconSize={15}
+        onPress={() => pickOption(label, optionItems, setValue)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ labelRow: { flexDirection: 'row', gap: 8 } });

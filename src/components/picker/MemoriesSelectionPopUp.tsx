@@ -1,0 +1,105 @@
+import { type Dispatch, type SetStateAction, useEffect, useRef } from 'react';
+import { Dimensions, StyleSheet, View } from 'react-native';
+
+import { Enums } from '@/common/Enums';
+import { DefaultText } from '@/components/DefaultText';
+import { Touchable } from '@/components/Touchable';
+import { VideoThumbnail } from '@/components/VideoThumbnail';
+import type { MemoriesAPIsGetChildMemoriesQuery } from '@/journal/operations/__generated__/MemoriesAPIsGetChildMemoriesQuery.graphql';
+import { getChildMemoriesQuery, type Memory } from '@/journal/operations/MemoriesAPIs';
+import { showAlert } from '@/platform/alert';
+import { openAppSettings } from '@/platform/permissions';
+import { fetchQuery } from '@/services/GraphqlClient';
+import { useStoreState } from '@/store/hooks';
+import { useChildData } from '@/store/useChildData';
+import { Colors } from '@/theme/Colors';
+import { FONT_SIZE } from '@/theme/StyleMetrics';
+
+const TEXTS = {
+  title: 'Select Videos from Memories',
+  notice: 'You’ve given Rarerodud access to a select number of videos.',
+  settings: 'Manage settings',
+};
+
+type Props = {
+  selectedMemories?: Memory[];
+  setSelectedMemories?: Dispatch<SetStateAction<Memory[]>>;
+  onSelectSingleMedia?: (memories: Memory[]) => void;
+  isMultimedia?: boolean;
+};
+
+async function loadRecentMemories(childId: string): Promise<Memory[]> {
+  const { getChildMemories } = await fetchQuery<MemoriesAPIsGetChildMemoriesQuery>(getChildMemoriesQuery, {
+    childId,
+    ageMin: null,
+    ageMax: null,
+    fromDate: null,
+    toDate: null,
+    choice: Enums.MemoryCategory.RECENT,
+  });
+  return getChildMemories?.recent_memories ?? [];
+}
+
+/** What the memories sheet of the media picker holds: the child's saved videos to choose from. */
+export function MemoriesSelectionPopUp({
+  selectedMemories = [],
+  setSelectedMemories = () => undefined,
+  onSelectSingleMedia = () => undefined,
+  isMultimedia = true,
+}: Props) {
+  const { data: memories = [], reload } = useChildData(loadRecentMemories, {
+    loader: 'progress',
+    onError: error => showAlert(error.message),
+  });
+
+  const refreshMemories = useStoreState(state => state.refreshMemories);
+  const loadedFor = useRef(refreshMemories);
+  useEffect(() => {
+    if (loadedFor.current === refreshMemories) return;
+    loadedFor.current = refreshMemories;
+    reload();
+  }, [refreshMemories, reload]);
+
+  const choose = (memory: Memory) => {
+    if (!isMultimedia) onSelectSingleMedia([memory]);
+    else if (selectedMemories.includes(memory)) {
+      setSelectedMemories(selectedMemories.filter(({ id }) => id !== memory.id));
+    } else setSelectedMemories([...selectedMemories, memory]);
+  };
+
+  return (
+    <View style={styles.page}>
+      <DefaultText size={FONT_SIZE.X_LARGE} accessibilityRole="header">
+        {TEXTS.title}
+      </DefaultText>
+      <Touchable onPress={() => void openAppSettings()} style={styles.notice}>
+        <DefaultText style={styles.noticeText}>
+          {TEXTS.notice} <DefaultText color={Colors.themeGreen}>{TEXTS.settings}</DefaultText>
+        </DefaultText>
+      </Touchable>
+      <View style={styles.grid}>
+        {memories.map(memory => (
+          <VideoThumbnail
+            key={memory.id}
+            mediaUrl={memory.url}
+            videoThumbnail={memory.video_thumbnail ?? undefined}
+            mediaData={memory}
+            allowSelection
+            getSelectedItems={() => choose(memory)}
+            containerStyle={styles.tile}
+          />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const tileSize = Dimensions.get('window').width * 0.23;
+
+const styles = StyleSheet.create({
+  page: { paddingHorizontal: 12, paddingBottom: 110, gap: 16 },
+  notice: { padding: 12, borderRadius: 8, backgroundColor: Colors.themeGreenLight },
+  noticeText: { lineHeight: 20 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 4 },
+  tile: { width: tileSize, height: tileSize, backgroundColor: Colors.black },
+});

@@ -1,0 +1,100 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { DefaultText } from '@/components/DefaultText';
+import { Touchable } from '@/components/Touchable';
+import { getTabTitle } from '@/home/tabs/dashboardTabs';
+import { useStoreState } from '@/store/hooks';
+import { Colors } from '@/theme/Colors';
+import { FONT_TYPE } from '@/theme/Fonts';
+import { FONT_PIXEL_SIZE } from '@/theme/StyleMetrics';
+
+const BAR_HEIGHT = 90;
+const ITEM_HEIGHT = 66;
+
+export function DashboardTabBar({ state, navigation }: BottomTabBarProps) {
+  const { bottom } = useSafeAreaInsets();
+
+  const openTab = (key: string, name: string, isFocused: boolean) => {
+    const { defaultPrevented } = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
+    if (!isFocused && !defaultPrevented) navigation.navigate(name);
+  };
+
+  return (
+    <View
+      role="tablist"
+      style={[styles.bar, { height: Math.max(BAR_HEIGHT, ITEM_HEIGHT + bottom), paddingBottom: bottom }]}
+    >
+      {state.routes.map(({ key, name }, index) => {
+        const isFocused = state.index === index;
+        return <TabItem key={key} name={name} isFocused={isFocused} onPress={() => openTab(key, name, isFocused)} />;
+      })}
+    </View>
+  );
+}
+
+type ItemProps = { name: string; isFocused: boolean; onPress: () => void };
+
+function TabItem({ name, isFocused, onPress }: ItemProps) {
+  const { label, TabIcon } = getTabTitle(name);
+  const hasResults = useStoreState(state => Boolean(state.smartDetectionVideoCount?.show_review_button));
+  const isBadged = name === 'SmartDetection' && hasResults;
+
+  return (
+    <Touchable
+      onPress={onPress}
+      accessibilityRole="tab"
+      accessibilityLabel={isBadged ? `${label.trim()}, results to review` : label.trim()}
+      aria-selected={isFocused}
+      style={styles.item}
+    >
+      <View style={[styles.circle, isFocused && styles.focusedCircle]}>
+        <TabIcon width={22} height={22} fill={isFocused ? Colors.white : Colors.themeGreen1} />
+        {isBadged && <View style={styles.badge} />}
+      </View>
+      <DefaultText
+        lines={1}
+        type={FONT_TYPE.REGULAR}
+        size={FONT_PIXEL_SIZE.X_SMALL}
+        color={isFocused ? Colors.themeGreen1 : Colors.textSecondary2}
+        style={styles.label}
+      >
+        {label}
+      </DefaultText>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 4,
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    backgroundColor: Colors.white,
+    boxShadow: `0 -2px 8px ${Colors.borderLightGray}`,
+  },
+  // As wide as its label needs: the longest one doesn't fit into a fifth of a small phone.
+  item: { flexGrow: 1, flexShrink: 1, height: ITEM_HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  circle: {
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.timelinePostBg,
+  },
+  focusedCircle: { backgroundColor: Colors.themeGreen1 },
+  badge: {
+    position: 'absolute',
+    top: 3,
+    right: 3,
+    width: 10,
+    height: 10,
+    borderRadius: 5,
+    backgroundColor: Colors.themeRed,
+  },
+  label: { marginTop: 6, textTransform: 'capitalize' },
+});

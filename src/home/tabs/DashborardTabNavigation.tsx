@@ -1,0 +1,85 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { StyleSheet, View } from 'react-native';
+
+import { lazyScreen } from '@/components/navigation/lazyScreen';
+import { useDashboardHeader } from '@/home/header/useDashboardHeader';
+import { HomeDashboard } from '@/home/HomeDashboard';
+import { AddChildDetailsPopup } from '@/home/tabs/AddChildDetailsPopup';
+import { BelowBanners } from '@/home/tabs/BelowBanners';
+import { DashboardTabBar } from '@/home/tabs/DashboardTabBar';
+import { MaintenanceBanner, SmartDetectionBanner } from '@/home/tabs/TabBarBanners';
+import { useChildrenOnFocus } from '@/home/tabs/useChildrenOnFocus';
+import { useServiceNews } from '@/home/tabs/useServiceNews';
+import { useMayInterrupt } from '@/home/useMayInterrupt';
+import { useStoreActions, useStoreState } from '@/store/hooks';
+import { Colors } from '@/theme/Colors';
+
+const ActivitiesTabNavigation = lazyScreen(() =>
+  import('@/library/activities/ActivitiesTabNavigation').then(m => m.ActivitiesTabNavigation),
+);
+const MilestoneTabNavigation = lazyScreen(() =>
+  import('@/milestones/MilestoneTabNavigation').then(m => m.MilestoneTabNavigation),
+);
+const SmartDetectionHome = lazyScreen(() =>
+  import('@/smartdetection/SmartDetectionHome').then(m => m.SmartDetectionHome),
+);
+const JournalTimeline = lazyScreen(() => import('@/journal/JournalTimeline').then(m => m.JournalTimeline));
+const ClinicalDashBoard = lazyScreen(() => import('@/clinical/ClinicalDashBoard').then(m => m.ClinicalDashBoard));
+
+const Tab = createBottomTabNavigator();
+
+/** The signed-in app's main screen: five tabs that all show the selected child. */
+export function DashborardTabNavigation() {
+  const showSmartDetection = useStoreState(state => state.showSmartDetection);
+  const getNotificationCount = useStoreActions(actions => actions.getNotificationCount);
+  // The home asks about a clinic's invitation first.
+  const hasClinicsTurn = useStoreState(state => state.showClinicInvite);
+  const mayInterrupt = useMayInterrupt();
+  const { invitations, forgetInvitations, maintenance, newFeature } = useServiceNews();
+  const { headerShown } = useDashboardHeader();
+  const loadMissingChild = useChildrenOnFocus();
+
+  const onTabPress = () => {
+    void getNotificationCount();
+    loadMissingChild();
+  };
+
+  return (
+    <View style={styles.page}>
+      {mayInterrupt && !hasClinicsTurn && invitations.length > 0 && (
+        <AddChildDetailsPopup daycareInvitations={invitations} closePopup={forgetInvitations} />
+      )}
+      <BelowBanners
+        reachesTop={!headerShown}
+        banners={[
+          maintenance && <MaintenanceBanner key="maintenance" bannerData={maintenance} />,
+          newFeature && (
+            <SmartDetectionBanner key="feature" bannerData={newFeature} showLearnMore bgColor={Colors.approxPink} />
+          ),
+        ]}
+      >
+        <Tab.Navigator
+          initialRouteName="HomeTab"
+          tabBar={props => <DashboardTabBar {...props} />}
+          screenOptions={{ headerShown: false, sceneStyle: styles.scene }}
+          screenListeners={{ tabPress: onTabPress }}
+        >
+          <Tab.Screen name="HomeTab" component={HomeDashboard} />
+          <Tab.Screen name="Activities" component={ActivitiesTabNavigation} />
+          <Tab.Screen name="Milestones" component={MilestoneTabNavigation} />
+          {showSmartDetection ? (
+            <Tab.Screen name="SmartDetection" component={SmartDetectionHome} />
+          ) : (
+            <Tab.Screen name="Journal" component={JournalTimeline} />
+          )}
+          <Tab.Screen name="ClinicalDashBoard" component={ClinicalDashBoard} />
+        </Tab.Navigator>
+      </BelowBanners>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  scene: { backgroundColor: Colors.white },
+});

@@ -1,0 +1,49 @@
+import { useState } from 'react';
+
+import type { apiHomePendingDaycareInvitationQuery } from '@/caregivers/operations/__generated__/apiHomePendingDaycareInvitationQuery.graphql';
+import { pendingDaycareInvitationQuery } from '@/caregivers/operations/NotificationAPIs';
+import { useOnFocus } from '@/common/useOnFocus';
+import type { HomeAPIsGetBannerQuery } from '@/home/operations/__generated__/HomeAPIsGetBannerQuery.graphql';
+import type { HomeAPIsGetNewFeatureBannerQuery } from '@/home/operations/__generated__/HomeAPIsGetNewFeatureBannerQuery.graphql';
+import { getBannerQuery, getNewFeatureBannerQuery } from '@/home/operations/HomeAPIs';
+import { storage } from '@/platform/storage';
+import { fetchQuery } from '@/services/GraphqlClient';
+import { useStoreActions } from '@/store/hooks';
+import { useChildData } from '@/store/useChildData';
+
+type Invitations = NonNullable<
+  apiHomePendingDaycareInvitationQuery['response']['pendingDaycareInvitations']
+>;
+export type DaycareInvitation = NonNullable<Invitations[number]>;
+export type Maintenance = NonNullable<HomeAPIsGetBannerQuery['response']['getBanner']>;
+export type NewFeature = NonNullable<HomeAPIsGetNewFeatureBannerQuery['response']['getNewfeatureBanner']>;
+
+/** What the service has to say over all tabs. All of it can wait, so a failure is passed over. */
+export function useServiceNews() {
+  const getNotificationCount = useStoreActions(actions => actions.getNotificationCount);
+  const [invitations, setInvitations] = useState<readonly DaycareInvitation[]>([]);
+  const [maintenance, setMaintenance] = useState<Maintenance | null>(null);
+
+  const load = async () => {
+    const [{ pendingDaycareInvitations }, { getBanner }] = await Promise.all([
+      fetchQuery<apiHomePendingDaycareInvitationQuery>(pendingDaycareInvitationQuery),
+      fetchQuery<HomeAPIsGetBannerQuery>(getBannerQuery),
+    ]);
+    if (pendingDaycareInvitations) setInvitations(pendingDaycareInvitations.filter(invitation => invitation != null));
+    if (getBanner) setMaintenance(getBanner);
+  };
+  useOnFocus(() => {
+    load().catch(() => undefined);
+    void getNotificationCount();
+  });
+
+  const { data: newFeature } = useChildData(async id => {
+    const { getNewfeatureBanner } = await fetchQuery<HomeAPIsGetNewFeatureBannerQuery>(getNewFeatureBannerQuery, {
+      childId: id,
+    });
+    void storage.setItem('isCurved', String(!getNewfeatureBanner)).catch(() => undefined);
+    return getNewfeatureBanner;
+  });
+
+  return { invitations, forgetInvitations: () => setInvitations([]), maintenance, newFeature };
+}

@@ -1,0 +1,53 @@
+import { Enums } from '@/common/Enums';
+import { QMTitledActionSheet } from '@/components/QMTitledActionSheet';
+import { MilestoneOption } from '@/milestones/answer/MilestoneOption';
+import { UncheckReasonModal } from '@/milestones/answer/UncheckReasonModal';
+import { useStatusChange } from '@/milestones/answer/useStatusChange';
+import type { AreaColors } from '@/milestones/areas';
+import { milestoneTexts } from '@/milestones/milestoneTexts';
+import type { MilestoneBracket, MilestoneItem, MilestoneUpdate } from '@/milestones/types';
+
+export type MilestoneAnswerProps = {
+  data: MilestoneItem;
+  /** The colours of the milestone's area, or those of overdue milestones. */
+  color: AreaColors;
+  ageGroup: MilestoneBracket;
+  /** Called after each change that the service has accepted. */
+  onUpdateMilestoneData: (update: MilestoneUpdate) => void;
+  /** The beginning of the analytics event of a status change. */
+  mixpanelText?: string;
+  /** Larger, for a page of its own. */
+  onlyShowButtons?: boolean;
+};
+
+/** How often the child shows a milestone; each answer is saved at once. Old brackets are only looked at. */
+export function MilestoneAnswer({ mixpanelText = 'Milestone Checked', onlyShowButtons, ...card }: MilestoneAnswerProps) {
+  const { data, color, ageGroup } = card;
+  const { unchecking, ...change } = useStatusChange({ ...card, mixpanelText });
+  if (ageGroup.validAgeBrackets === Enums.AgeBracketCategory.BLOCKED) return null;
+
+  return (
+    <>
+      <MilestoneOption
+        onPress={change.choose}
+        selectedOption={change.status}
+        color={color}
+        hideNotYet={data.detectionMethod === Enums.DetectionMethod.SUPER_ANNOTATE}
+        disabled={change.isSaving}
+        onlyShowButtons={onlyShowButtons}
+      />
+      <QMTitledActionSheet
+        open={unchecking.isOpen}
+        onClose={change.closeSheet}
+        headerTitle={milestoneTexts.uncheck.title}
+      >
+        <UncheckReasonModal
+          childId={unchecking.childId}
+          behaviourId={unchecking.behaviourId}
+          uncheckOption={Enums.BehaviourStatus.NOT_YET}
+          onClose={change.onUnchecked}
+        />
+      </QMTitledActionSheet>
+    </>
+  );
+}

@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Enums } from '@/common/Enums';
+import { DefaultText } from '@/components/DefaultText';
+import { Touchable } from '@/components/Touchable';
+import { Hearts } from '@/milestones/answer/Hearts';
+import type { AreaColors } from '@/milestones/areas';
+import { Colors } from '@/theme/Colors';
+import { FONT_TYPE } from '@/theme/Fonts';
+
+const { CHOICE_LIST, NOT_YET } = Enums.BehaviourStatus;
+
+/** Areas whose colour is too light for small words. */
+const pale: readonly (number | undefined)[] = [Enums.MilestoneUITabs.COGNITIVE, Enums.MilestoneUITabs.MOVEMENT];
+
+type Props = {
+  onPress: (status: number) => void;
+  /** The status shown as chosen. */
+  selectedOption?: number;
+  color: AreaColors;
+  hideNotYet?: boolean;
+  disabled?: boolean;
+  /** Larger, for a page of its own. */
+  onlyShowButtons?: boolean;
+};
+
+/** How often does the child do this? */
+export function MilestoneOption({
+  onPress,
+  selectedOption,
+  color,
+  hideNotYet,
+  disabled,
+  onlyShowButtons,
+}: Props) {
+  const [celebrated, setCelebrated] = useState<number>();
+  const choices = CHOICE_LIST.filter(({ value }) => !hideNotYet || value !== NOT_YET);
+  const plainLabel = pale.includes(color.id) ? Colors.textPrimary : color.labelColor;
+
+  const choose = (status: number) => {
+    if (status === selectedOption) return;
+    setCelebrated(status === NOT_YET ? undefined : status);
+    onPress(status);
+  };
+
+  return (
+    <View role="radiogroup" aria-label="How often" style={styles.row}>
+      {choices.map(({ label, value }) => {
+        const isChosen = value === selectedOption;
+        return (
+          <Touchable
+            key={value}
+            accessibilityRole="radio"
+            aria-checked={isChosen}
+            disabled={disabled}
+            accessibilityLabel={label}
+            onPress={() => choose(value)}
+            style={styles.reach}
+          >
+            <View
+              style={[
+                styles.button,
+                onlyShowButtons && styles.largeButton,
+                { borderColor: color.labelColor },
+                isChosen && { backgroundColor: color.labelColor },
+              ]}
+            >
+              <DefaultText lines={1} type={FONT_TYPE.MEDIUM} color={isChosen ? color.onFill : plainLabel}>
+                {label}
+              </DefaultText>
+            </View>
+            {celebrated === value && <Hearts onFinishPlaying={() => setCelebrated(undefined)} />}
+          </Touchable>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 8 },
+  /** Taller than the pill, so that a thumb finds it. */
+  reach: { flexGrow: 1, minHeight: 44, justifyContent: 'center' },
+  button: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: 6,
+    paddingHorizontal: 8,
+    borderRadius: 30,
+    borderWidth: 0.5,
+  },
+  largeButton: { paddingVertical: 11, borderWidth: 1 },
+});

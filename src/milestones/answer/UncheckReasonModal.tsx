@@ -1,0 +1,129 @@
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, TextInput, View } from 'react-native';
+
+import { ImagesFile } from '@/assets/Images';
+import { usePress } from '@/common/usePress';
+import { ButtonPrimary } from '@/components/ButtonPrimary';
+import { DefaultText } from '@/components/DefaultText';
+import { Touchable } from '@/components/Touchable';
+import { saveInTurn } from '@/milestones/answer/saves';
+import { dayOfAnswer } from '@/milestones/answer/saveStatus';
+import { useHeldCards } from '@/milestones/checklist/settling';
+import { milestoneTexts } from '@/milestones/milestoneTexts';
+import type { APIsUploadBehaviourResponseMutation } from '@/milestones/operations/__generated__/APIsUploadBehaviourResponseMutation.graphql';
+import { saveBehaviourResponseMutation } from '@/milestones/operations/MilestoneBehaviourAPIs';
+import { showAlert } from '@/platform/alert';
+import { Picture } from '@/platform/Picture';
+import { analyticsClient } from '@/services/analyticsClient';
+import { mutate } from '@/services/GraphqlClient';
+import { Colors } from '@/theme/Colors';
+import { FONT_TYPE } from '@/theme/Fonts';
+import { FONT_SIZE } from '@/theme/StyleMetrics';
+
+const texts = milestoneTexts.uncheck;
+
+type Props = {
+  behaviourId: string;
+  childId: string;
+  /** The status to send. */
+  uncheckOption: number;
+  /** Called once the service has taken the answer back. */
+  onClose: () => void;
+};
+
+/** Asks why an answer is taken back. */
+export function UncheckReasonModal({ behaviourId, childId, uncheckOption, onClose }: Props) {
+  useHeldCards();
+  const [isMistake, setMistake] = useState(false);
+  const [note, setNote] = useState('');
+  const isReady = isMistake || note.trim() !== '';
+
+  const { press: handleSubmitUncheck, busy } = usePress(() =>
+    saveInTurn({ childId, behaviourId }, () =>
+      mutate<APIsUploadBehaviourResponseMutation>({
+        mutation: saveBehaviourResponseMutation,
+        input: {
+          behaviours: [behaviourId],
+          childId,
+          behaviourStatus: uncheckOption,
+          checkedDate: dayOfAnswer(new Date()),
+          uncheckingText: isMistake ? '' : note,
+          checkedOffByMistake: isMistake,
+          uncheckMilestone: true,
+        },
+        onSuccess: () => {
+          analyticsClient.track(`Unchecked Milestone - ${isMistake ? 'Mistake' : 'Description'}`, { type: 'Click' });
+          onClose();
+        },
+        onFailure: (message, fromService) => showAlert(fromService ? message : texts.notSent),
+      }),
+    ),
+  );
+
+  return (
+    <View style={styles.content}>
+      <Touchable
+        accessibilityRole="checkbox"
+        accessibilityLabel={texts.byMistake}
+        aria-checked={isMistake}
+        onPress={() => setMistake(!isMistake)}
+        style={styles.mistake}
+      >
+        <Picture
+          source={isMistake ? ImagesFile.Milestone.CHECKBOX_CHECK_GREY : ImagesFile.Milestone.CHECKBOX_UNCHECK_GREY}
+          tintColor={isMistake ? Colors.themeGreen : '#6B6B6B'}
+          resizeMode="contain"
+          style={styles.box}
+        />
+        <DefaultText size={FONT_SIZE.LARGE}>{texts.byMistake}</DefaultText>
+      </Touchable>
+      <DefaultText size={FONT_SIZE.LARGE}>{texts.leaveNote}</DefaultText>
+      <DefaultText type={FONT_TYPE.REGULAR} color={Colors.textCol} style={styles.notice}>
+        {texts.whoReadsIt}
+      </DefaultText>
+      <TextInput
+        value={isMistake ? '' : note}
+        onChangeText={setNote}
+        editable={!isMistake}
+        multiline
+        numberOfLines={4}
+        placeholder={texts.placeholder}
+        placeholderTextColor={Colors.placeHolderText}
+        accessibilityLabel={texts.leaveNote}
+        style={[styles.note, isMistake && styles.lockedNote]}
+      />
+      <View>
+        <ButtonPrimary
+          text={busy ? texts.processing : texts.submit}
+          onPress={() => handleSubmitUncheck()}
+          disabled={!isReady || busy}
+          bgColor={isReady ? Colors.dangerBg : Colors.btnInActiveGrey}
+          textColor={isReady ? Colors.white : Colors.textPrimary}
+          allowBtnShadow={false}
+        />
+        {busy && <ActivityIndicator color={Colors.white} style={styles.spinner} />}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 12, paddingBottom: 32 },
+  mistake: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48 },
+  box: { width: 24, height: 24 },
+  notice: { lineHeight: 20 },
+  note: {
+    minHeight: 100,
+    padding: 12,
+    borderRadius: 8,
+    borderWidth: 1,
+    borderColor: Colors.borderColor,
+    backgroundColor: Colors.white,
+    color: Colors.textPrimary,
+    fontFamily: FONT_TYPE.REGULAR,
+    fontSize: 16,
+    textAlignVertical: 'top',
+  },
+  lockedNote: { backgroundColor: Colors.offWhite },
+  spinner: { position: 'absolute', right: 24, top: 15 },
+});

@@ -1,0 +1,145 @@
+import { useIsFocused } from '@react-navigation/native';
+import { memo, useEffect, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+
+import { getChildAgeInDays } from '@/common/utils/dates';
+import { DefaultText } from '@/components/DefaultText';
+import { SelectAgeGroupBar } from '@/components/SelectAgeGroupBar';
+import { overdueColors } from '@/milestones/areas';
+import { AreaHeader } from '@/milestones/checklist/AreaHeader';
+import { colorsOf } from '@/milestones/checklist/checklist';
+import { ChecklistOverview } from '@/milestones/checklist/ChecklistOverview';
+import { type ChecklistRow, checklistRows } from '@/milestones/checklist/checklistRows';
+import { ChecklistWaiting } from '@/milestones/checklist/ChecklistWaiting';
+import { CompletedMilestone } from '@/milestones/checklist/CompletedMilestone';
+import { MilestoneCard } from '@/milestones/checklist/MilestoneCard';
+import { HoldCards } from '@/milestones/checklist/settling';
+import { useChecklist } from '@/milestones/checklist/useChecklist';
+import { useChecklistAlerts } from '@/milestones/checklist/useChecklistAlerts';
+import { type ChecklistProps, useChecklistScroll } from '@/milestones/checklist/useChecklistScroll';
+import { fetchMilestonePage } from '@/milestones/detail/MilestoneDetailModal';
+import { milestoneTexts } from '@/milestones/milestoneTexts';
+import { analyticsClient } from '@/services/analyticsClient';
+import type { MilestoneAgeGroup } from '@/store/ageGroupModel';
+import { useStoreState } from '@/store/hooks';
+import { Colors } from '@/theme/Colors';
+import { FONT_SIZE } from '@/theme/StyleMetrics';
+
+/** Older children keep their record, but nothing is added to it. */
+const LAST_DAY = 2195;
+
+// After an answer, only the cards that it changes are drawn again.
+const Card = memo(MilestoneCard);
+
+/** The milestones of one age bracket by area, and the overdue ones of earlier brackets. */
+export function MilestonesChecklistTab(screen: ChecklistProps) {
+  const isFocused = useIsFocused();
+  const child = useStoreState(state => state.child);
+  const [choice, setChoice] = useState<{ childId: string; bracket?: MilestoneAgeGroup }>();
+  const [openAreas, setOpenAreas] = useState<readonly number[]>([]);
+  const [attempt, setAttempt] = useState(0);
+
+  const bracket = choice && choice.childId === child.id ? choice.bracket : undefined;
+  const { list, overdue, hasFailed, reload, holdCards, ...update } = useChecklist(bracket);
+  const rows = list ? checklistRows(list.checklist.milestoneData, overdue?.milestoneData ?? [], openAreas) : [];
+  const scroll = useChecklistScroll(screen, rows);
+  useChecklistAlerts(list);
+  useEffect(() => {
+    if (isFocused) analyticsClient.track('Milestone Checklist Tab', { type: 'View' });
+  }, [isFocused, child.id, bracket?.id]);
+  useEffect(() => {
+    if (list) fetchMilestonePage();
+  }, [!list]);
+
+  const onSelectAgeGroup = (group?: MilestoneAgeGroup) => {
+    setChoice({ childId: child.id ?? '', bracket: group });
+    setOpenAreas([]);
+  };
+  const toggle = (area: number) =>
+    setOpenAreas(openAreas.includes(area) ? openAreas.filter(one => one !== area) : [...openAreas, area]);
+
+  const drawRow = (row: ChecklistRow) => {
+    switch (row.kind) {
+      case 'area':
+        return <AreaHeader section={row.section} hasProgress />;
+      case 'milestone':
+        return (
+          <Card
+            data={row.milestone}
+            color={colorsOf(row.milestone)}
+            ageGroup={list?.age}
+            onUpdateMilestoneData={update.onUpdateMilestoneData}
+          />
+        );
+      case 'achieved': {
+        const { category } = row.section;
+        return <CompletedMilestone category={category} isOpen={row.isOpen} onPress={() => toggle(category)} />;
+      }
+      case 'overdue':
+        return (
+          <DefaultText size={FONT_SIZE.X_LARGE} color={Colors.mileOverdueLabelColor} style={styles.overdue}>
+            {milestoneTexts.overdueHeading}
+          </DefaultText>
+        );
+      case 'overdueArea':
+        return <AreaHeader section={row.section} />;
+      case 'overdueMilestone':
+        return (
+          <Card
+            data={row.milestone}
+            color={overdueColors}
+            ageGroup={list?.age}
+            onUpdateMilestoneData={update.onUpdateOverdueMilestoneData}
+          />
+        );
+    }
+  };
+
+  return (
+    <View style={styles.page}>
+      <View style={styles.picker}>
+        <SelectAgeGroupBar key={attempt} tag="milestone" onSelectAgeGroup={onSelectAgeGroup} />
+      </View>
+      {list ? (
+        <HoldCards value={holdCards}>
+          <FlatList
+            ref={scroll.list}
+            {...scroll.listProps}
+            data={rows}
+            keyExtractor={row => row.key}
+            renderItem={({ item }) => <View style={styles.row}>{drawRow(item)}</View>}
+            contentContainerStyle={styles.list}
+            ListEmptyComponent={<DefaultText style={styles.empty}>{milestoneTexts.noneAtThisAge}</DefaultText>}
+            ListHeaderComponent={
+              <ChecklistOverview
+                ageGroup={list.age}
+                checklist={list.checklist}
+                overdueCount={overdue?.overall.overall_overdue_milestone_count ?? 0}
+                onOverdueSection={scroll.onOverdueSection}
+                isOver={getChildAgeInDays(child.dob, child.isBirthPremature, child.birthPrematureWeek) > LAST_DAY}
+              />
+            }
+          />
+        </HoldCards>
+      ) : (
+        <View style={styles.page}>
+          <ChecklistWaiting
+            key={`${child.id} ${bracket?.id}`}
+            hasFailed={hasFailed}
+            // Without a bracket it is the picker that has to ask again.
+            onRetry={bracket ? reload : () => setAttempt(attempt + 1)}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  picker: { paddingHorizontal: 16, paddingVertical: 12 },
+  list: { paddingHorizontal: 16, paddingBottom: 32 },
+  row: { paddingTop: 10 },
+  empty: { paddingTop: 32, textAlign: 'center' },
+  overdue: { paddingTop: 32 },
+});

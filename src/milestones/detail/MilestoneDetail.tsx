@@ -1,0 +1,219 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { ImageIconFiles } from '@/assets/Images';
+import { Enums } from '@/common/Enums';
+import { DefaultText } from '@/components/DefaultText';
+import { TextConstant } from '@/components/TextConstant';
+import { Touchable } from '@/components/Touchable';
+import { MilestoneAnswer } from '@/milestones/answer/MilestoneAnswer';
+import { getMilestoneTabColor, overdueColors } from '@/milestones/areas';
+import { ChecklistWaiting } from '@/milestones/checklist/ChecklistWaiting';
+import { AchievementDate } from '@/milestones/detail/AchievementDate';
+import { AreaChip } from '@/milestones/detail/AreaChip';
+import { BackArrow } from '@/milestones/detail/BackArrow';
+import { DetailedActivitiesList } from '@/milestones/detail/DetailedActivitiesList';
+import { DetailedArticleList } from '@/milestones/detail/DetailedArticleList';
+import { DetailFrame } from '@/milestones/detail/DetailFrame';
+import { detailTexts } from '@/milestones/detail/detailTexts';
+import { ImpactDots } from '@/milestones/detail/ImpactDots';
+import { Importance } from '@/milestones/detail/Importance';
+import { headerMedia, MediaHeader } from '@/milestones/detail/MediaHeader';
+import { MilestoneNote } from '@/milestones/detail/MilestoneNote';
+import { MilestoneProgressBar } from '@/milestones/detail/MilestoneProgressBar';
+import { TipStrip } from '@/milestones/detail/TipStrip';
+import { useMilestoneDetail } from '@/milestones/detail/useMilestoneDetail';
+import { useStatusBarOver } from '@/milestones/detail/useStatusBarOver';
+import { PoweredBy } from '@/milestones/research/PoweredBy';
+import { PoweredByConst } from '@/milestones/research/PoweredByConst';
+import { getColorAccordingToStatus } from '@/milestones/statusColor';
+import type { MilestoneUpdate } from '@/milestones/types';
+import { DetailedMilestoneVideos } from '@/milestones/videos/DetailedMilestoneVideos';
+import { analyticsClient } from '@/services/analyticsClient';
+import { useStoreState } from '@/store/hooks';
+import { Colors } from '@/theme/Colors';
+import { FONT_TYPE } from '@/theme/Fonts';
+import { FONT_SIZE } from '@/theme/StyleMetrics';
+
+type Props = {
+  navigation: NavigationProp<ParamListBase>;
+  behaviourId: string;
+  /** The status with which the page opens. */
+  previousStatus?: number;
+  /** Told, when the page is left, how the status has changed on it. */
+  onUpdateMilestoneData?: (update: MilestoneUpdate) => void;
+  onClose: () => void;
+};
+
+/** Everything about one milestone of the selected child. */
+export function MilestoneDetail(props: Props) {
+  const childId = useStoreState(state => state.child.id) ?? '';
+  // Another child gets a page of its own: what was typed for one is never saved for the other.
+  return <MilestonePage key={childId} childId={childId} {...props} />;
+}
+
+function MilestonePage({
+  childId,
+  navigation,
+  behaviourId,
+  previousStatus = 0,
+  onUpdateMilestoneData,
+  onClose,
+}: Props & { childId: string }) {
+  const firstName = useStoreState(state => state.child.firstName) ?? '';
+  const [isExplained, setExplained] = useState(false);
+  const detail = useMilestoneDetail({ behaviourId, previousStatus, onUpdateMilestoneData });
+  const { record, loading, reload, patch, statusNow } = detail;
+  const media = record ? headerMedia(record) : [];
+  useStatusBarOver(media.length > 0 && !isExplained);
+
+  if (!record) {
+    return (
+      <View style={styles.waiting}>
+        <BackArrow onPress={onClose} />
+        {detail.hasFailed ? (
+          <ChecklistWaiting hasFailed onRetry={reload} />
+        ) : (
+          <ActivityIndicator
+            size="large"
+            color={Colors.themeGreen}
+            accessibilityLabel={detailTexts.loading}
+          />
+        )}
+      </View>
+    );
+  }
+
+  const closeExplainer = () => {
+    analyticsClient.track('Milestone detail: Powered By Rarerodud Vadezo', { type: 'Click' });
+    setExplained(false);
+  };
+  const color = getMilestoneTabColor(record.area);
+  const activities = record.allActivities?.edges?.flatMap(edge => edge?.node ?? []) ?? [];
+  const articles = record.relatedArticles?.flatMap(article => article ?? []) ?? [];
+
+  return (
+    <DetailFrame
+      header={
+        media.length > 0
+          ? height => <MediaHeader key={media.length} media={media} height={height} />
+          : undefined
+      }
+      chip={<AreaChip area={record.area} />}
+      isBusy={loading}
+      onBack={onClose}
+    >
+      <View style={styles.summary}>
+        <Touchable
+          onPress={() => setExplained(true)}
+          accessibilityLabel={PoweredByConst.poweredBy1.title}
+          style={styles.research}
+        >
+          <DefaultText type={FONT_TYPE.MEDIUM} size={FONT_SIZE.SMALL} color={Colors.themeGreen1}>
+            {PoweredByConst.poweredBy1.title}
+          </DefaultText>
+          <ImageIconFiles.ROUND_BG_QUE_MARK width={18} height={18} />
+        </Touchable>
+        <DefaultText accessibilityRole="header" size={FONT_SIZE.XX_LARGE} lines={3} style={styles.title}>
+          {record.text}
+        </DefaultText>
+        <View style={styles.impact}>
+          <DefaultText type={FONT_TYPE.REGULAR}>{TextConstant.mileStoneDetailText.Impact}</DefaultText>
+          <ImpactDots level={record.clinicalRelevance} />
+        </View>
+        <AchievementDate
+          childId={childId}
+          record={record}
+          statusNow={statusNow}
+          onDay={day => patch({ checkedDate: day || null })}
+          onSaved={reload}
+        />
+        <MilestoneProgressBar
+          start={record.percentile25}
+          end={record.percentile75}
+          completion={record.chronologicalAgeInDays}
+          color={getColorAccordingToStatus(record)}
+        />
+      </View>
+
+      {record.ageGroup?.validAgeBrackets !== Enums.AgeBracketCategory.BLOCKED && (
+        <View style={styles.section}>
+          <DefaultText accessibilityRole="header" size={FONT_SIZE.X_LARGE}>
+            {detailTexts.howOften(firstName)}
+          </DefaultText>
+          <MilestoneAnswer
+            data={record}
+            ageGroup={record.ageGroup ?? {}}
+            color={record.overdueKind ? overdueColors : color}
+            onUpdateMilestoneData={detail.onStatusChange}
+            onlyShowButtons
+          />
+        </View>
+      )}
+
+      {record.info ? (
+        <View style={styles.section}>
+          <Importance level={record.clinicalRelevance} info={record.info} />
+        </View>
+      ) : null}
+
+      {activities.length > 0 && (
+        <DetailedActivitiesList
+          navigation={navigation}
+          detailedActivities={activities}
+          closeModal={onClose}
+        />
+      )}
+
+      <View style={styles.section}>
+        <MilestoneNote
+          childId={childId}
+          behaviourId={behaviourId}
+          stored={record.note ?? ''}
+          unsent={detail.unsent}
+          onSaved={note => patch({ note })}
+        />
+      </View>
+
+      {record.relatedTips && (
+        <TipStrip
+          title={record.relatedTips.title ?? ''}
+          imageUrl={record.relatedTips.imageUrl}
+          color={color}
+        />
+      )}
+
+      <DetailedMilestoneVideos
+        childId={childId}
+        behaviourId={behaviourId}
+        milestoneVideoData={record.userUploadedMediaUrlV2 ?? []}
+        statusNow={statusNow}
+        getMilestoneDetailedData={reload}
+      />
+
+      {articles.length > 0 && (
+        <DetailedArticleList navigation={navigation} detailedArticles={articles} closeModal={onClose} />
+      )}
+
+      <PoweredBy isModalVisible={isExplained} updateModalVisible={closeExplainer} />
+    </DetailFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  waiting: { flex: 1, justifyContent: 'center' },
+  summary: { gap: 16, alignItems: 'center' },
+  section: { gap: 12, paddingHorizontal: 16 },
+  research: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    minHeight: 44,
+    paddingHorizontal: 14,
+    borderRadius: 22,
+    backgroundColor: Colors.themeGreenLight,
+  },
+  title: { paddingHorizontal: 24, textAlign: 'center', lineHeight: 31 },
+  impact: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+});

@@ -1,0 +1,44 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+
+import { ImageIconFiles } from '@/assets/Images';
+import { Touchable } from '@/components/Touchable';
+import { keepResumePoint } from '@/onboarding/progress';
+import { listenToBackButton } from '@/platform/backButton';
+
+type Props = {
+  navigation: { popTo(name: string): void };
+  /** The route to go back to. */
+  navigationScreen: string;
+  /** Of the arrow: "Black" on white pages. */
+  type?: 'White' | 'Black';
+  backStyles?: StyleProp<ViewStyle>;
+};
+
+/** The way back to the step before; the phone's back button takes it too. */
+export function BackArrowComponent({ navigation, navigationScreen, type = 'White', backStyles }: Props) {
+  const isFocused = useIsFocused();
+  const Arrow = type === 'Black' ? ImageIconFiles.ARROW_BACK_BLACK : ImageIconFiles.ARROW_BACK_WHITE;
+
+  const backHandler = () => {
+    keepResumePoint(navigationScreen);
+    navigation.popTo(navigationScreen);
+  };
+
+  const onBackButton = useEffectEvent(() => {
+    backHandler();
+    return true;
+  });
+  useEffect(() => (isFocused ? listenToBackButton(() => onBackButton()) : undefined), [isFocused]);
+
+  return (
+    <Touchable style={[styles.area, backStyles]} onPress={backHandler} accessibilityLabel="Back">
+      <Arrow width={24} height={24} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,98 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { LogoImg } from '@/assets/Images';
+import { usePress } from '@/common/usePress';
+import { DefaultText } from '@/components/DefaultText';
+import { IconComponent } from '@/components/IconComponent';
+import { QMActionSheet } from '@/components/QMActionSheet';
+import { showAlert } from '@/platform/alert';
+import { Picture } from '@/platform/Picture';
+import { requestStoreReview } from '@/platform/review';
+import { NoThanksPopUp } from '@/prompts/NoThanksPopUp';
+import { PromptPage } from '@/prompts/PromptPage';
+import { promptTexts } from '@/prompts/promptTexts';
+import { updateShowRatingPopup } from '@/prompts/updateShowRatingPopup';
+import { useStoreActions, useStoreState } from '@/store/hooks';
+import { Colors } from '@/theme/Colors';
+import { FONT_TYPE } from '@/theme/Fonts';
+import { FONT_SIZE, IconType } from '@/theme/StyleMetrics';
+
+const texts = promptTexts.rating;
+const STARS = [1, 2, 3, 4, 5];
+
+type Props = {
+  close: () => void;
+  /** Finishes a log-in that waits for the end of this prompt. */
+  onSuccessLogin?: () => void;
+  /** The next prompt finishes the log-in. */
+  isTellAFriend?: boolean;
+  /** Shown in the signed-in app: there is no log-in to finish. */
+  authPinValidation?: boolean;
+};
+
+export function PreRatingScreen({ close, onSuccessLogin, isTellAFriend = false, authPinValidation = false }: Props) {
+  const [isFeedbackOpen, setFeedbackOpen] = useState(false);
+  const hasSentFeedback = useRef(false);
+  const refreshCurrentUser = useStoreState(state => state.refreshCurrentUser);
+  const fetchCurrentUser = useStoreActions(actions => actions.fetchCurrentUser);
+
+  const finishLogin = () => {
+    if (!authPinValidation && !isTellAFriend) onSuccessLogin?.();
+  };
+
+  const rateNow = usePress(() =>
+    updateShowRatingPopup(() => {
+      finishLogin();
+      fetchCurrentUser(!refreshCurrentUser);
+      close();
+      requestStoreReview().catch((error: Error) => showAlert(error.message));
+    }),
+  );
+  const decline = usePress(() => updateShowRatingPopup(() => setFeedbackOpen(true)));
+
+  const onFeedbackSent = () => {
+    hasSentFeedback.current = true;
+    setFeedbackOpen(false);
+  };
+  /** However the sheet comes to close. */
+  const onFeedbackClosed = () => {
+    setFeedbackOpen(false);
+    finishLogin();
+    if (hasSentFeedback.current) fetchCurrentUser(!refreshCurrentUser);
+    close();
+  };
+
+  return (
+    <PromptPage
+      title={texts.title}
+      yes={{ text: texts.yes, onPress: rateNow.press }}
+      no={{ text: texts.no, onPress: decline.press }}
+      disabled={rateNow.busy || decline.busy}
+      sheet={
+        <QMActionSheet open={isFeedbackOpen} onClose={onFeedbackClosed}>
+          <NoThanksPopUp onClose={onFeedbackSent} />
+        </QMActionSheet>
+      }
+    >
+      <Picture source={LogoImg.LOGO} resizeMode="contain" style={styles.logo} />
+      <DefaultText size={FONT_SIZE.XXX_LARGE} style={styles.title} accessibilityRole="header">
+        {texts.title}
+      </DefaultText>
+      <DefaultText type={FONT_TYPE.REGULAR} color={Colors.textCol}>
+        {texts.request}
+      </DefaultText>
+      <View style={styles.stars}>
+        {STARS.map(star => (
+          <IconComponent key={star} type={IconType.FontAwesome} name="star" size={32} color={Colors.loaderBg} />
+        ))}
+      </View>
+    </PromptPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  logo: { width: '75%', height: 160 },
+  title: { textAlign: 'center' },
+  stars: { flexDirection: 'row', gap: 10, paddingVertical: 16 },
+});

@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { graphql } from '@/services/graphql';
+
+import { ImageIconFiles } from '@/assets/Images';
+import { SHAREBODY } from '@/common/Constants';
+import { Enums } from '@/common/Enums';
+import { usePress } from '@/common/usePress';
+import { DefaultText } from '@/components/DefaultText';
+import { QMActionSheet } from '@/components/QMActionSheet';
+import { showAlert } from '@/platform/alert';
+import { Picture } from '@/platform/Picture';
+import { openShareSheet } from '@/platform/share';
+import type { TellAFriendModalMutation } from '@/prompts/__generated__/TellAFriendModalMutation.graphql';
+import { NoThanksPopUp } from '@/prompts/NoThanksPopUp';
+import { PromptPage } from '@/prompts/PromptPage';
+import { promptTexts } from '@/prompts/promptTexts';
+import { mutate } from '@/services/GraphqlClient';
+import { Colors } from '@/theme/Colors';
+import { FONT_TYPE } from '@/theme/Fonts';
+import { FONT_SIZE } from '@/theme/StyleMetrics';
+
+const answerMutation = graphql`
+  mutation TellAFriendModalMutation($input: TellAFriendMutationInput!) {
+    tellAFriendMutation(input: $input) {
+      success
+    }
+  }
+`;
+
+const { YES, DELAYED } = Enums.TellAFriendResponse;
+const texts = promptTexts.tellAFriend;
+
+export function TellAFriendModal({ close }: { close: () => void }) {
+  const [isFeedbackOpen, setFeedbackOpen] = useState(false);
+
+  const answer = (userResponse: number) =>
+    mutate<TellAFriendModalMutation>({
+      mutation: answerMutation,
+      input: { userResponse },
+      onSuccess: close,
+      onFailure: message => showAlert(message),
+    });
+
+  const share = usePress(async () => {
+    const { title, message, STORE_LINK: url } = SHAREBODY;
+    const outcome = await openShareSheet({ title, message, url }).catch(() => 'dismissed');
+    if (outcome === 'shared') await answer(YES);
+  });
+  const delay = usePress(() => {
+    setFeedbackOpen(false);
+    return answer(DELAYED);
+  });
+
+  return (
+    <PromptPage
+      title={texts.title}
+      yes={{ text: texts.yes, onPress: share.press }}
+      no={{ text: texts.no, onPress: () => setFeedbackOpen(true) }}
+      disabled={share.busy || delay.busy}
+      sheet={
+        <QMActionSheet open={isFeedbackOpen} onClose={delay.press}>
+          <NoThanksPopUp isTellAFriend onClose={() => setFeedbackOpen(false)} />
+        </QMActionSheet>
+      }
+    >
+      <Picture source={ImageIconFiles.LOVING} resizeMode="contain" style={styles.picture} />
+      <DefaultText size={FONT_SIZE.XXX_LARGE} color={Colors.themeGreen} style={styles.text} accessibilityRole="header">
+        {texts.title}
+      </DefaultText>
+      <DefaultText size={FONT_SIZE.LARGE} style={styles.text}>
+        {texts.question}
+      </DefaultText>
+      <DefaultText size={FONT_SIZE.LARGE} style={styles.text}>
+        {texts.request}
+      </DefaultText>
+      <DefaultText type={FONT_TYPE.ITALIC} color={Colors.textCol} style={styles.text}>
+        {texts.thanks}
+      </DefaultText>
+    </PromptPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { width: '100%', height: 90 },
+  text: { textAlign: 'center', lineHeight: undefined },
+});

@@ -1,0 +1,25 @@
+import { graphql } from '@/services/graphql';
+
+import { showAlert } from '@/platform/alert';
+import type { RatingAPIsMutation } from '@/prompts/__generated__/RatingAPIsMutation.graphql';
+import { mutate } from '@/services/GraphqlClient';
+
+const ratingMutation = graphql`
+  mutation RatingAPIsMutation($input: UpdateShowRatingPopupInput!) {
+    updateShowRatingPopup(input: $input) {
+      user {
+        id
+      }
+    }
+  }
+`;
+
+/** Tells the service that the parent has been asked for a rating; what follows has to wait for it. */
+export function updateShowRatingPopup(onAccepted: () => void): Promise<void> {
+  return mutate<RatingAPIsMutation>({
+    mutation: ratingMutation,
+    input: { setFalse: true },
+    onSuccess: onAccepted,
+    onFailure: message => showAlert(message),
+  });
+}

@@ -1,0 +1,51 @@
+import { CHILD } from '@/common/Constants';
+import type { Child } from '@/common/types';
+import { isEmpty } from '@/common/utils/text';
+import { LocalStorage } from '@/services/LocalStorage';
+import { fetchChildren } from '@/store/fetchChildren';
+import { useStoreActions, useStore } from '@/store/hooks';
+
+/** The choice that this phone remembers from an earlier start. */
+async function lastChoice(): Promise<Partial<Child> | null> {
+  try {
+    return JSON.parse((await LocalStorage.getData(CHILD)) || 'null');
+  } catch {
+    return null;
+  }
+}
+
+/** The selected child as the service has it now; without a choice the first of the list. Nothing: all stays as it is. */
+export function childToSelect(children: Child[], selected: Partial<Child>): Child | undefined {
+  return isEmpty(selected) ? children[0] : children.find(child => child.id === selected.id);
+}
+
+let latestRequest = 0;
+
+/** Nothing when they were asked for again meanwhile: an older answer must not undo a newer one. */
+async function fetchNewestChildren(): Promise<Child[] | undefined> {
+  const request = ++latestRequest;
+  const children = await fetchChildren();
+  return request === latestRequest ? children : undefined;
+}
+
+/** Loads the user's children into the store and keeps the last choice selected. Fails when the service does. */
+export function useLoadChildren(): () => Promise<void> {
+  const store = useStore();
+  const setChild = useStoreActions(actions => actions.setChild);
+  const setAllChild = useStoreActions(actions => actions.setAllChild);
+
+  return async () => {
+    const userId = store.getState().currentUser?.id;
+    if (isEmpty(store.getState().child)) {
+      // It shows before the service has answered, and also when it doesn't.
+      const last = await lastChoice();
+      if (last) setChild(last);
+    }
+    const children = await fetchNewestChildren();
+    // Signed out meanwhile: the next person on this phone must not find these children.
+    if (!children || store.getState().currentUser?.id !== userId) return;
+    setAllChild(children);
+    const next = childToSelect(children, store.getState().child);
+    if (next) setChild(next);
+  };
+}
