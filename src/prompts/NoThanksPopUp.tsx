@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
-import { graphql } from '@/services/graphql';
+import { helpMutation } from '@/prompts/operations/PromptOperations';
 
 import { QMSTATICTEXTS } from '@/common/Constants';
 import { Enums } from '@/common/Enums';
@@ -9,7 +9,7 @@ import { ButtonPrimary } from '@/components/ButtonPrimary';
 import { DefaultText } from '@/components/DefaultText';
 import { FormStyle } from '@/components/FormStyle';
 import { showAlert } from '@/platform/alert';
-import type { NoThanksPopUpMutation } from '@/prompts/__generated__/NoThanksPopUpMutation.graphql';
+import type { NoThanksPopUpMutation } from '@/prompts/operations/__generated__/NoThanksPopUpMutation.graphql';
 import { promptTexts } from '@/prompts/promptTexts';
 import { updateShowRatingPopup } from '@/prompts/updateShowRatingPopup';
 import { mutate } from '@/services/GraphqlClient';
@@ -17,16 +17,6 @@ import { useStoreActions } from '@/store/hooks';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
-
-const helpMutation = graphql`
-  mutation NoThanksPopUpMutation($input: UserHelpInput!) {
-    userHelp(input: $input) {
-      user {
-        id
-      }
-    }
-  }
-`;
 
 const { RATING, TELL_A_FRIEND } = Enums.ProblemType;
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { graphql } from '@/services/graphql';
+import { answerMutation } from '@/prompts/operations/PromptOperations';
 
 import { ImageIconFiles } from '@/assets/Images';
 import { SHAREBODY } from '@/common/Constants';
@@ -11,22 +11,14 @@ import { QMActionSheet } from '@/components/QMActionSheet';
 import { showAlert } from '@/platform/alert';
 import { Picture } from '@/platform/Picture';
 import { openShareSheet } from '@/platform/share';
-import type { TellAFriendModalMutation } from '@/prompts/__generated__/TellAFriendModalMutation.graphql';
 import { NoThanksPopUp } from '@/prompts/NoThanksPopUp';
+import type { TellAFriendModalMutation } from '@/prompts/operations/__generated__/TellAFriendModalMutation.graphql';
 import { PromptPage } from '@/prompts/PromptPage';
 import { promptTexts } from '@/prompts/promptTexts';
 import { mutate } from '@/services/GraphqlClient';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
-
-const answerMutation = graphql`
-  mutation TellAFriendModalMutation($input: TellAFriendMutationInput!) {
-    tellAFriendMutation(input: $input) {
-      success
-    }
-  }
-`;
 
 const { YES, DELAYED } = Enums.TellAFriendResponse;
 const texts = promptTexts.tellAFriend;

@@ -1,18 +1,8 @@
-import { graphql } from '@/services/graphql';
+import { ratingMutation } from '@/prompts/operations/PromptOperations';
 
 import { showAlert } from '@/platform/alert';
-import type { RatingAPIsMutation } from '@/prompts/__generated__/RatingAPIsMutation.graphql';
+import type { RatingAPIsMutation } from '@/prompts/operations/__generated__/RatingAPIsMutation.graphql';
 import { mutate } from '@/services/GraphqlClient';
-
-const ratingMutation = graphql`
-  mutation RatingAPIsMutation($input: UpdateShowRatingPopupInput!) {
-    updateShowRatingPopup(input: $input) {
-      user {
-        id
-      }
-    }
-  }
-`;
 
 /** Tells the service that the parent has been asked for a rating; what follows has to wait for it. */
 export function updateShowRatingPopup(onAccepted: () => void): Promise<void> {

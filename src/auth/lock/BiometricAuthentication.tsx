@@ -1,19 +1,13 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-import type { BiometricAuthenticationQuery } from '@/auth/lock/__generated__/BiometricAuthenticationQuery.graphql';
+import type { BiometricAuthenticationQuery } from '@/auth/operations/__generated__/BiometricAuthenticationQuery.graphql';
+import { meQuery } from '@/auth/operations/BiometricOperations';
 import { isEmpty } from '@/common/utils/text';
 import { authenticate } from '@/platform/localAuth';
 import { type DuePrompts, duePrompts } from '@/prompts/duePrompts';
-import { graphql } from '@/services/graphql';
 import { fetchQuery } from '@/services/GraphqlClient';
 import { useStoreActions, useStoreState } from '@/store/hooks';
 import { Colors } from '@/theme/Colors';
-
-const meQuery = graphql`
-  query BiometricAuthenticationQuery {
-    me
-  }
-`;
 
 const promptSettings = {
   title: 'Authentication Required',

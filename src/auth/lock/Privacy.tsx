@@ -3,9 +3,10 @@ import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import type { PrivacyUpdatePinMutation } from '@/auth/lock/__generated__/PrivacyUpdatePinMutation.graphql';
 import { lockTexts } from '@/auth/lock/lockTexts';
 import { PinModal } from '@/auth/lock/PinModal';
+import type { PrivacyUpdatePinMutation } from '@/auth/operations/__generated__/PrivacyUpdatePinMutation.graphql';
+import { updatePinMutation } from '@/auth/operations/PinOperations';
 import { Enums } from '@/common/Enums';
 import { useOnFocus } from '@/common/useOnFocus';
 import { usePress } from '@/common/usePress';
@@ -15,27 +16,11 @@ import { RadioMark } from '@/components/RadioMark';
 import { Touchable } from '@/components/Touchable';
 import { showAlert } from '@/platform/alert';
 import { nameScreen } from '@/platform/sessionRecording';
-import { graphql } from '@/services/graphql';
 import { mutate } from '@/services/GraphqlClient';
 import { useStoreActions, useStoreState } from '@/store/hooks';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
-
-const updatePinMutation = graphql`
-  mutation PrivacyUpdatePinMutation($input: UpdateProfleInput!) {
-    updateProfile(input: $input) {
-      user {
-        id
-        email
-        username
-        firstName
-        lastName
-        authenticationMethod
-      }
-    }
-  }
-`;
 
 const { PIN, BIOMETRIC } = Enums.UserAuthenticationMethods;
 const texts = lockTexts.privacy;

@@ -1,40 +1,18 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Vibration } from 'react-native';
 
-import type { PinModalCreatePinMutation } from '@/auth/lock/__generated__/PinModalCreatePinMutation.graphql';
-import type { PinModalQuery } from '@/auth/lock/__generated__/PinModalQuery.graphql';
-import type { PinModalValidateMutation } from '@/auth/lock/__generated__/PinModalValidateMutation.graphql';
 import { countFailedPin, forgetFailedPins, PIN_TRIES } from '@/auth/lock/failedPins';
 import { lockTexts } from '@/auth/lock/lockTexts';
+import type { PinModalCreatePinMutation } from '@/auth/operations/__generated__/PinModalCreatePinMutation.graphql';
+import type { PinModalQuery } from '@/auth/operations/__generated__/PinModalQuery.graphql';
+import type { PinModalValidateMutation } from '@/auth/operations/__generated__/PinModalValidateMutation.graphql';
+import { createPinMutation, validatePinMutation, meQuery } from '@/auth/operations/PinOperations';
 import type { AuthHandler, CurrentUser } from '@/common/types';
 import { usePress } from '@/common/usePress';
 import { showAlert } from '@/platform/alert';
 import { type DuePrompts, duePrompts } from '@/prompts/duePrompts';
-import { graphql } from '@/services/graphql';
 import { fetchQuery, mutate } from '@/services/GraphqlClient';
 import { useStoreActions, useStoreState } from '@/store/hooks';
-
-const createPinMutation = graphql`
-  mutation PinModalCreatePinMutation($input: SavePinInput!) {
-    savePin(input: $input) {
-      success
-    }
-  }
-`;
-
-const validatePinMutation = graphql`
-  mutation PinModalValidateMutation($input: ValidatePinInput!) {
-    validatePin(input: $input) {
-      success
-    }
-  }
-`;
-
-const meQuery = graphql`
-  query PinModalQuery {
-    me
-  }
-`;
 
 export const PIN_LENGTH = 4;
 

@@ -2,26 +2,16 @@ import { authConst } from '@/auth/authConst';
 import { required, withoutBlank } from '@/auth/form/fieldRules';
 import { FormField } from '@/auth/form/FormField';
 import { useFields } from '@/auth/form/useFields';
-import type { ForgotPasswordComponentAuthMutation } from '@/auth/login/__generated__/ForgotPasswordComponentAuthMutation.graphql';
+import type { ForgotPasswordComponentAuthMutation } from '@/auth/operations/__generated__/ForgotPasswordComponentAuthMutation.graphql';
+import { forgotPasswordMutation } from '@/auth/operations/ForgotPasswordOperations';
 import { useOnFocus } from '@/common/useOnFocus';
 import { usePress } from '@/common/usePress';
 import { ButtonPrimary } from '@/components/ButtonPrimary';
 import { showAlert } from '@/platform/alert';
 import { nameScreen } from '@/platform/sessionRecording';
-import { graphql } from '@/services/graphql';
 import { mutate } from '@/services/GraphqlClient';
 import { useStoreActions } from '@/store/hooks';
 import { Colors } from '@/theme/Colors';
-
-const forgotPasswordMutation = graphql`
-  mutation ForgotPasswordComponentAuthMutation($input: ForgotPasswordInput!) {
-    forgotPassword(input: $input) {
-      user {
-        id
-      }
-    }
-  }
-`;
 
 const rules = { email: required(authConst.login.required) };
 

@@ -2,38 +2,16 @@ import { useState } from 'react';
 
 import { authConst } from '@/auth/authConst';
 import { isLockUnwanted, removeBiometricLock } from '@/auth/lock/biometricLock';
-import type { LoginAuthMutation } from '@/auth/login/__generated__/LoginAuthMutation.graphql';
+import type { LoginAuthMutation } from '@/auth/operations/__generated__/LoginAuthMutation.graphql';
+import { loginMutation } from '@/auth/operations/LoginOperations';
 import { Enums } from '@/common/Enums';
 import type { AuthHandler } from '@/common/types';
 import { showAlert } from '@/platform/alert';
 import { logForCrash, setCrashUser } from '@/platform/crashReporter';
 import { recordSessionEvent } from '@/platform/sessionRecording';
 import type { DuePrompts } from '@/prompts/duePrompts';
-import { graphql } from '@/services/graphql';
 import { mutate } from '@/services/GraphqlClient';
 import { useStoreActions } from '@/store/hooks';
-
-const loginMutation = graphql`
-  mutation LoginAuthMutation($input: LoginInput!) {
-    login(input: $input) {
-      token
-      user {
-        id
-        email
-        username
-        role
-        isSuperuser
-        isPinAdded
-        authenticationMethod
-        showRatingPopup
-        showTellAFriendPopup
-        ratingPopupShown
-        firstName
-        lastName
-      }
-    }
-  }
-`;
 
 /**
  * From the credentials to the signed-in app. A user who has chosen the biometric lock passes it first, and then sees

@@ -1,31 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
 
 import { authConst } from '@/auth/authConst';
-import type { AutoLoginRegisterAuthMutation } from '@/auth/register/__generated__/AutoLoginRegisterAuthMutation.graphql';
+import type { AutoLoginRegisterAuthMutation } from '@/auth/operations/__generated__/AutoLoginRegisterAuthMutation.graphql';
+import { autoLoginMutation } from '@/auth/operations/RegisterOperations';
 import { Register } from '@/auth/register/Register';
 import type { Credentials } from '@/auth/register/useRegistration';
 import type { SignedOutNavigation } from '@/auth/SignedOutRoutes';
 import type { AuthHandler } from '@/common/types';
 import { showAlert } from '@/platform/alert';
-import { graphql } from '@/services/graphql';
 import { mutate } from '@/services/GraphqlClient';
 import { useStoreActions } from '@/store/hooks';
-
-const autoLoginMutation = graphql`
-  mutation AutoLoginRegisterAuthMutation($input: LoginInput!) {
-    login(input: $input) {
-      token
-      user {
-        id
-        email
-        username
-        role
-        firstName
-        lastName
-      }
-    }
-  }
-`;
 
 /** Registration ends in the signed-in app, without a separate log-in. */
 export function AutoLoginRegister({ authHandler }: { authHandler: AuthHandler }) {

@@ -1,28 +1,15 @@
 import { useState } from 'react';
 
 import { authConst } from '@/auth/authConst';
-import type { RegisterAuthMutation } from '@/auth/register/__generated__/RegisterAuthMutation.graphql';
+import type { RegisterAuthMutation } from '@/auth/operations/__generated__/RegisterAuthMutation.graphql';
+import { registerMutation } from '@/auth/operations/RegisterOperations';
 import { Enums } from '@/common/Enums';
 import { showAlert } from '@/platform/alert';
 import { recordSessionEvent } from '@/platform/sessionRecording';
 import { storage } from '@/platform/storage';
 import { analyticsClient } from '@/services/analyticsClient';
-import { graphql } from '@/services/graphql';
 import { mutate } from '@/services/GraphqlClient';
 import { useStoreActions } from '@/store/hooks';
-
-const registerMutation = graphql`
-  mutation RegisterAuthMutation($input: RegisterInput!) {
-    register(input: $input) {
-      user {
-        id
-        firstName
-        lastName
-        email
-      }
-    }
-  }
-`;
 
 const { BIOMETRIC, NO_ACTIVATION } = Enums.UserAuthenticationMethods;
 

@@ -1,0 +1,7 @@
+import { graphql } from '@/services/graphql';
+
+export const meQuery = graphql`
+  query BiometricAuthenticationQuery {
+    me
+  }
+`;
