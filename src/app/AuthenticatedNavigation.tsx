@@ -6,8 +6,8 @@ import { useInactivityLock } from '@/app/useInactivityLock';
 import { useSessionCount } from '@/app/useSessionCount';
 import { BiometricAuthentication } from '@/auth/lock/BiometricAuthentication';
 import type { AuthHandler } from '@/common/types';
+import { IsRecordCovered, RecordCover } from '@/components/Covers';
 import { Loader } from '@/components/Loader';
-import { IsRecordCovered, RecordCover } from '@/components/RecordCover';
 import { DuePrompt } from '@/prompts/DuePrompt';
 import { useStoreActions, useStoreState } from '@/store/hooks';
 

@@ -101,14 +101,13 @@ function journalViewOptions({ route }: { route: { name: string; params?: object 
 
 /** The first signed-in start after a registration shows more of the home; the mark counts once. */
 function useFirstSession() {
-  const { setShowHideOnBoardingScreen, setIsFirstSession } = useStoreActions(actions => actions);
+  const { readOnBoardingProgress, setIsFirstSession } = useStoreActions(actions => actions);
 
   const read = useEffectEvent(async () => {
-    const [screen, firstSession] = await Promise.all([
-      storage.getItem('onBoardingScreen').catch(() => null),
+    const [firstSession] = await Promise.all([
       storage.getItem('firstSession').catch(() => null),
+      readOnBoardingProgress(),
     ]);
-    setShowHideOnBoardingScreen(!isEmpty(screen));
     setIsFirstSession(!isEmpty(firstSession));
     await storage.removeItem('firstSession').catch(() => undefined);
   });

@@ -10,9 +10,9 @@ import { usePush } from '@/app/usePush';
 import { useStartUp } from '@/app/useStartUp';
 import { EntryScreen } from '@/auth/entry/EntryScreen';
 import type { AuthHandler } from '@/common/types';
+import { Covers } from '@/components/Covers';
 import { Loader } from '@/components/Loader';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
-import { ProgressLoader } from '@/components/ProgressLoader';
 import { isWeb } from '@/platform/system';
 import { LocalStorage } from '@/services/LocalStorage';
 import { sendAhead } from '@/services/sendOperation';
@@ -65,7 +65,6 @@ export function Navigation({ isSignedIn }: Props) {
   const appStatus = useAppStatus();
   const isDarkStatusBar = useStoreState(state => state.isDarkStatusBar);
   const showLoader = useStoreState(state => state.showLoader);
-  const showProgressLoader = useStoreState(state => state.showProgressLoader);
   useStartUp();
   usePush();
   useLogOut(signOuts);
@@ -91,7 +90,7 @@ export function Navigation({ isSignedIn }: Props) {
         onEarlyPress={setEarlyPress}
       />
       {showLoader && <Loader />}
-      {showProgressLoader && <ProgressLoader />}
+      <Covers />
     </View>
   );
 }

@@ -3,17 +3,16 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { AuthenticatedNavigationFcmIdMutation } from '@/app/operations/__generated__/AuthenticatedNavigationFcmIdMutation.graphql';
 import type { AuthenticatedNavigationQuery } from '@/app/operations/__generated__/AuthenticatedNavigationQuery.graphql';
 import { addDeviceMutation, currentUserQuery } from '@/app/operations/AuthenticatedNavigationOperations';
-import { CHILD } from '@/common/Constants';
 import { Enums } from '@/common/Enums';
 import type { AuthHandler, CurrentUser } from '@/common/types';
-import { isEmpty } from '@/common/utils/text';
 import { showAlert } from '@/platform/alert';
 import { logInToEngagement } from '@/platform/engagement';
 import { setRecordedUser } from '@/platform/sessionRecording';
 import { analyticsClient } from '@/services/analyticsClient';
 import { fetchQuery, mutate } from '@/services/GraphqlClient';
-import { LocalStorage } from '@/services/LocalStorage';
 import { useStoreActions, useStoreState } from '@/store/hooks';
+import { useRestoreChild } from '@/store/selectedChild';
+import { useLoader } from '@/store/useLoader';
 
 /**
  * Who is signed in; loaded again whenever a screen has changed something in the user's record. The child who was
@@ -23,24 +22,15 @@ export function useCurrentUser(authHandler: AuthHandler): CurrentUser | null {
   // Not the store's: that one may still be the former parent's while a log-out is emptying the phone.
   const [user, setUser] = useState<CurrentUser | null>(null);
   const refreshCurrentUser = useStoreState(state => state.refreshCurrentUser);
-  const { fetchCurrentUser, setShowLoader, setCurrentUser, setChild, setIsReview, setIsTellAFriend } = useStoreActions(
-    actions => actions,
-  );
-
-  const restoreChild = async () => {
-    try {
-      const child = JSON.parse((await LocalStorage.getData(CHILD)) ?? 'null');
-      if (!isEmpty(child)) setChild(child);
-    } catch (error) {
-      showAlert('Error while loading', String(error));
-    }
-  };
+  const { fetchCurrentUser, setCurrentUser, setIsReview, setIsTellAFriend } = useStoreActions(actions => actions);
+  const showLoader = useLoader('full');
+  const restoreChild = useRestoreChild();
 
   const receive = (loaded: CurrentUser) => {
     setCurrentUser(loaded);
     setUser(loaded);
     introduce(loaded);
-    void restoreChild();
+    restoreChild().catch(error => showAlert('Error while loading', String(error)));
     const { NONE, NO_ACTIVATION } = Enums.UserAuthenticationMethods;
     const method = loaded.authentication_method;
     if (method !== NONE && method !== NO_ACTIVATION) return;
@@ -49,16 +39,16 @@ export function useCurrentUser(authHandler: AuthHandler): CurrentUser | null {
   };
 
   const load = useEffectEvent(async (isCurrent: () => boolean) => {
-    setShowLoader(true);
+    showLoader(true);
     try {
       const { me } = await fetchQuery<AuthenticatedNavigationQuery>(currentUserQuery);
       if (!isCurrent()) return;
-      setShowLoader(false);
+      showLoader(false);
       if (me) receive(JSON.parse(me));
       else authHandler();
     } catch (error) {
       if (!isCurrent()) return;
-      setShowLoader(false);
+      showLoader(false);
       const wayOut = user ? { text: 'Cancel' } : { text: 'Log Out', onPress: () => authHandler() };
       showAlert(
         'Your account could not be loaded',
@@ -74,10 +64,8 @@ export function useCurrentUser(authHandler: AuthHandler): CurrentUser | null {
     void load(() => isCurrent);
     return () => {
       isCurrent = false;
-      // After a log-out no answer comes back here to end it.
-      setShowLoader(false);
     };
-  }, [refreshCurrentUser, setShowLoader]);
+  }, [refreshCurrentUser]);
 
   useDeviceRegistration(user !== null);
 

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { forgetAll } from '@/services/forgetOnLogOut';
+import { forgetShared } from '@/common/createShared';
 import { LocalStorage } from '@/services/LocalStorage';
 import { useStoreActions } from '@/store/hooks';
 
@@ -9,20 +9,14 @@ import { useStoreActions } from '@/store/hooks';
  * because that side still reads from the store where to open and what to say.
  */
 export function useLogOut(signOuts: number) {
-  const actions = useStoreActions(all => all);
+  const resetAuthStore = useStoreActions(actions => actions.resetAuthStore);
 
   const logOutHandler = useEffectEvent(async () => {
     await LocalStorage.clearAllData();
-    LocalStorage.onLogout();
-    actions.setChild(null);
-    void LocalStorage.clearAllData();
-    // What the store keeps on the phone by itself.
-    actions.swyc.setSywcSequence([]);
-    actions.setCurrentUser(null);
-    actions.resetAgeGroup();
-    actions.setShowClinicInvite(true);
-    actions.resetAuthStore();
-    forgetAll();
+    resetAuthStore();
+    forgetShared();
+    // What screens have still written while they were closing.
+    await LocalStorage.clearAllData();
   });
 
   useEffect(() => {

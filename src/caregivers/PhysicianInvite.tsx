@@ -6,7 +6,6 @@ import type { apiAcceptPatientInvitationMutation } from '@/caregivers/operations
 import type { apiClinicsInvitationQuery } from '@/caregivers/operations/__generated__/apiClinicsInvitationQuery.graphql';
 import { acceptClinicsInvitation } from '@/caregivers/operations/NotificationAPIs';
 import { links } from '@/common/links';
-import { usePress } from '@/common/usePress';
 import { ButtonPrimary } from '@/components/ButtonPrimary';
 import { DefaultText } from '@/components/DefaultText';
 import { showAlert } from '@/platform/alert';
@@ -15,6 +14,7 @@ import { storage } from '@/platform/storage';
 import { mutate } from '@/services/GraphqlClient';
 import { openLink } from '@/services/LinkHelper';
 import { useStoreActions, useStoreState } from '@/store/hooks';
+import { usePress } from '@/store/usePress';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
@@ -25,7 +25,7 @@ type Props = { invitation: ClinicInvitation; onClose: () => void };
 
 /** The content of a sheet in which a clinic asks to follow a child's record, and the parent agrees. */
 export function PhysicianInvite({ invitation, onClose }: Props) {
-  const { press: onAcceptInvite, busy } = usePress(useAccept(invitation, onClose));
+  const { press: onAcceptInvite, busy } = usePress(useAccept(invitation, onClose), { loader: 'progress' });
   const clinic = invitation.clinic?.name ?? '';
   const child = invitation.child?.firstName ?? '';
   const logo = invitation.clinic?.clinicLogoUrl;
@@ -52,7 +52,7 @@ export function PhysicianInvite({ invitation, onClose }: Props) {
 
 function useAccept({ id, clinic, child }: ClinicInvitation, onClose: () => void) {
   const allChild = useStoreState(state => state.allChild);
-  const { setChild, resetAgeGroup, setShowProgressLoader } = useStoreActions(actions => actions);
+  const { setChild, resetAgeGroup } = useStoreActions(actions => actions);
 
   const onAccepted = () => {
     const shared = allChild?.find(other => other.id === child?.id);
@@ -72,14 +72,12 @@ function useAccept({ id, clinic, child }: ClinicInvitation, onClose: () => void)
 
   return async () => {
     await storage.setItem('clinicInviteShown', 'true').catch(() => undefined);
-    setShowProgressLoader(true);
     await mutate<apiAcceptPatientInvitationMutation>({
       mutation: acceptClinicsInvitation,
       input: { id },
       onSuccess: onAccepted,
       onFailure: message => showAlert(message),
     });
-    setShowProgressLoader(false);
   };
 }
 

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { Modal } from 'react-native';
 
-import { RecordCover } from '@/components/RecordCover';
+import { Covers, useLayer } from '@/components/Covers';
 import { listenToBackButton } from '@/platform/backButton';
 import { isWeb } from '@/platform/system';
 
@@ -14,6 +14,7 @@ type Props = {
 
 /** Stands above the whole screen, headers and tab bar included; keyboard focus stays within and is given back. */
 export function Layer({ onBack, accessibilityLabel, children }: Props) {
+  const layer = useLayer();
   const back = useEffectEvent(() => {
     onBack();
     return true;
@@ -31,7 +32,7 @@ export function Layer({ onBack, accessibilityLabel, children }: Props) {
       onRequestClose={isWeb ? undefined : onBack}
     >
       {children}
-      <RecordCover />
+      <Covers layer={layer} />
     </Modal>
   );
 }

@@ -31,17 +31,6 @@ export type MilestoneItem = {
   readonly overdue_kind?: number | null;
 };
 
-/** What a card or the detail page tells its owner once the service has accepted a change. */
-export type MilestoneUpdate = {
-  behaviorId: string;
-  updatedStatus: number;
-  previousStatus: number;
-  /** The parent's local day as YYYY-MM-DD; empty for "Not yet" */
-  checkedDate: string;
-  /** The milestone's `area` */
-  category: number;
-};
-
 /** An entry of `userUploadedMediaUrlV2`. */
 export type MilestoneMedia = {
   id: string;

@@ -1,11 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { ImagesFile } from '@/assets/Images';
 import { type ChildNavigation, openAddChild, openHome } from '@/child/childRoutes';
 import { useOnFocus } from '@/common/useOnFocus';
-import { isEmpty } from '@/common/utils/text';
 import { ButtonPrimary } from '@/components/ButtonPrimary';
 import { DefaultText } from '@/components/DefaultText';
 import { Touchable } from '@/components/Touchable';
@@ -13,7 +12,6 @@ import { keepResumePoint } from '@/onboarding/progress';
 import { RelationSheet } from '@/onboarding/RelationSheet';
 import { Picture } from '@/platform/Picture';
 import { nameScreen } from '@/platform/sessionRecording';
-import { storage } from '@/platform/storage';
 import { analyticsClient } from '@/services/analyticsClient';
 import { dynamicImageSize } from '@/services/media';
 import { useStoreActions, useStoreState } from '@/store/hooks';
@@ -69,15 +67,11 @@ export function AddAnotherChild() {
 /** Tells the store whether a personalisation is under way. */
 function useStoredProgress() {
   const currentUser = useStoreState(state => state.currentUser);
-  const setShowHideOnBoardingScreen = useStoreActions(actions => actions.setShowHideOnBoardingScreen);
+  const readOnBoardingProgress = useStoreActions(actions => actions.readOnBoardingProgress);
 
-  const checkOnBoardingScreen = useEffectEvent(async () => {
-    if (!currentUser) return;
-    const screen = await storage.getItem('onBoardingScreen').catch(() => null);
-    setShowHideOnBoardingScreen(!isEmpty(screen));
-  });
-
-  useEffect(() => void checkOnBoardingScreen(), [currentUser]);
+  useEffect(() => {
+    if (currentUser) void readOnBoardingProgress();
+  }, [currentUser, readOnBoardingProgress]);
 }
 
 const styles = StyleSheet.create({

@@ -3,11 +3,11 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { resumeAnswers, sendAnswer } from './answerOutbox';
 
 const device = vi.hoisted(() => new Map<string, string>());
-const service = vi.hoisted(() => ({ isSignedIn: true, mutate: vi.fn() }));
+const service = vi.hoisted(() => ({ isSignedIn: true, send: vi.fn() }));
 const showAlert = vi.hoisted(() => vi.fn());
 
 vi.mock('@/platform/alert', () => ({ showAlert }));
-vi.mock('@/services/GraphqlClient', () => ({ mutate: service.mutate }));
+vi.mock('@/services/GraphqlClient', () => ({ sendMutation: service.send }));
 vi.mock('@/services/LocalStorage', () => ({ LocalStorage: { getAuthToken: async () => service.isSignedIn } }));
 vi.mock('@/platform/storage', () => ({
   storage: {
@@ -17,11 +17,9 @@ vi.mock('@/platform/storage', () => ({
   },
 }));
 
-type Request = { input: object; onSuccess(): void; onFailure(message: string, fromService: boolean): void };
-
-const accept = async ({ onSuccess }: Request) => onSuccess();
-const fail = (fromService: boolean) => async (request: Request) => request.onFailure('No.', fromService);
-const arrived = () => service.mutate.mock.calls.map(([{ input }]) => input);
+const accept = async () => ({ data: {} });
+const fail = (fromService: boolean) => async () => ({ failure: { message: 'No.', fromService } });
+const arrived = () => service.send.mock.calls.map(([, input]) => input);
 
 const yes = { screenName: 'DidYouKnow', answer: 'yes' };
 const no = { screenName: 'DidYouKnow', answer: 'no' };
@@ -32,17 +30,17 @@ beforeEach(async () => {
   service.isSignedIn = true;
   await resumeAnswers();
   vi.clearAllMocks();
-  service.mutate.mockImplementation(accept);
+  service.send.mockImplementation(accept);
 });
 
 it('keeps what can’t be sent, tells of it once, and sends each step’s latest answer later', async () => {
-  service.mutate.mockImplementation(fail(false));
+  service.send.mockImplementation(fail(false));
   await sendAnswer(yes);
   await sendAnswer(goals);
   await sendAnswer(no);
   expect(showAlert).toHaveBeenCalledTimes(1);
 
-  service.mutate.mockClear().mockImplementation(accept);
+  service.send.mockClear().mockImplementation(accept);
   await resumeAnswers();
   expect(arrived()).toEqual([goals, no]);
   await resumeAnswers();
@@ -52,7 +50,7 @@ it('keeps what can’t be sent, tells of it once, and sends each step’s latest
 it('an answer changed while the former is under way arrives after it', async () => {
   let arrive = () => {};
   const underWay = new Promise<void>(resolve => (arrive = resolve));
-  service.mutate.mockImplementationOnce(request => underWay.then(() => accept(request)));
+  service.send.mockImplementationOnce(() => underWay.then(accept));
   const sending = sendAnswer(yes);
   await vi.waitFor(() => expect(arrived()).toEqual([yes]));
   await sendAnswer(no);
@@ -63,7 +61,7 @@ it('an answer changed while the former is under way arrives after it', async () 
 });
 
 it('a refusal is shown and not asked for again', async () => {
-  service.mutate.mockImplementationOnce(fail(true));
+  service.send.mockImplementationOnce(fail(true));
   await sendAnswer(yes);
   expect(showAlert).toHaveBeenCalledWith('Error', 'No.');
   await sendAnswer(goals);
@@ -71,9 +69,9 @@ it('a refusal is shown and not asked for again', async () => {
 });
 
 it('sends nothing of one parent in the name of the next', async () => {
-  service.mutate.mockImplementation(fail(false));
+  service.send.mockImplementation(fail(false));
   await sendAnswer(yes);
-  service.mutate.mockClear().mockImplementation(accept);
+  service.send.mockClear().mockImplementation(accept);
   service.isSignedIn = false;
   device.clear();
   await sendAnswer(goals);

@@ -1,8 +1,9 @@
+import { createShared } from '@/common/createShared';
 import type { OnBoardingAPIsonBoardingAddStepMutation } from '@/onboarding/operations/__generated__/OnBoardingAPIsonBoardingAddStepMutation.graphql';
 import { onBoardingAddStepMutation } from '@/onboarding/operations/OnBoardingAPIs';
 import { showAlert } from '@/platform/alert';
 import { storage } from '@/platform/storage';
-import { mutate } from '@/services/GraphqlClient';
+import { sendMutation } from '@/services/GraphqlClient';
 import { LocalStorage } from '@/services/LocalStorage';
 
 type Answer = OnBoardingAPIsonBoardingAddStepMutation['variables']['input'];
@@ -16,66 +17,58 @@ const delayed = {
 };
 
 /** What the service has yet to hear, in the order in which it was said. A copy lies on the device. */
-let unsent: Answer[] = [];
+const unsent = createShared<readonly Answer[]>([]);
 let isSending = false;
 let isToldOfDelay = false;
 
-function setUnsent(answers: Answer[]) {
-  unsent = answers;
+function setUnsent(answers: readonly Answer[]) {
+  unsent.set(answers);
   const kept = answers.length ? storage.setItem(UNSENT, JSON.stringify(answers)) : storage.removeItem(UNSENT);
   kept.catch(console.error);
 }
 
 /** True once the service has answered, even if it refuses: asking again would change nothing. */
 async function post(answer: Answer): Promise<boolean> {
-  let hasAnswered = true;
-  await mutate<OnBoardingAPIsonBoardingAddStepMutation>({
-    mutation: onBoardingAddStepMutation,
-    input: answer,
-    onSuccess: () => undefined,
-    onFailure: (message, fromService) => {
-      hasAnswered = fromService;
-      if (fromService) showAlert('Error', message);
-    },
-  });
-  return hasAnswered;
+  const { failure } = await sendMutation<OnBoardingAPIsonBoardingAddStepMutation>(onBoardingAddStepMutation, answer);
+  if (failure?.fromService) showAlert('Error', failure.message);
+  return !failure || failure.fromService;
 }
 
 /** One after the other, so that a changed answer never arrives before the one that it changes. */
 async function sendUnsent(): Promise<void> {
   if (isSending) return;
   isSending = true;
-  while (unsent.length) {
+  while (unsent.get().length) {
     // After a log-out, nothing of one parent may go out in the name of the next.
     if (!(await LocalStorage.getAuthToken())) {
       setUnsent([]);
       break;
     }
-    const [next] = unsent;
+    const [next] = unsent.get();
     if (!(await post(next))) {
       if (!isToldOfDelay) showAlert(delayed.title, delayed.message);
       isToldOfDelay = true;
       break;
     }
     isToldOfDelay = false;
-    setUnsent(unsent.filter(answer => answer !== next));
+    setUnsent(unsent.get().filter(answer => answer !== next));
   }
   isSending = false;
 }
 
 export function sendAnswer(answer: Answer): Promise<void> {
-  setUnsent([...unsent.filter(({ screenName }) => screenName !== answer.screenName), answer]);
+  setUnsent([...unsent.get().filter(({ screenName }) => screenName !== answer.screenName), answer]);
   return sendUnsent();
 }
 
 /** Sends what an earlier run of the app could not. */
 export async function resumeAnswers(): Promise<void> {
   try {
-    unsent = JSON.parse((await storage.getItem(UNSENT)) ?? '[]');
+    unsent.set(JSON.parse((await storage.getItem(UNSENT)) ?? '[]'));
   } catch {
-    unsent = [];
+    unsent.set([]);
   }
   // The parent heard of it when the answers were given.
-  isToldOfDelay = unsent.length > 0;
+  isToldOfDelay = unsent.get().length > 0;
   await sendUnsent();
 }

@@ -3,7 +3,6 @@ import { useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 
 import { CLINIC_CODE_LENGTH, inviteClinic } from '@/caregivers/inviteClinic';
-import { usePress } from '@/common/usePress';
 import { enterHome } from '@/onboarding/enterHome';
 import { onBoardingTextConst } from '@/onboarding/onBoardingTextConst';
 import { finishOnBoarding } from '@/onboarding/progress';
@@ -11,6 +10,7 @@ import type { StepNavigation } from '@/onboarding/stepRoutes';
 import { showAlert } from '@/platform/alert';
 import { useStore } from '@/store/hooks';
 import { useLoadChildren } from '@/store/selectedChild';
+import { usePress } from '@/store/usePress';
 
 const REFUSAL_SHOWN_MS = 1000;
 const { unsent } = onBoardingTextConst.clinicCode;

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { usePress } from '@/common/usePress';
 import type {
   AddAnotherChildInvitationQuery,
   AddAnotherChildInvitationQuery$data,
@@ -10,6 +9,7 @@ import { invitationQuery, updateRelationMutation } from '@/onboarding/operations
 import { showAlert } from '@/platform/alert';
 import { fetchQuery, mutate } from '@/services/GraphqlClient';
 import { useStoreActions, useStoreState } from '@/store/hooks';
+import { usePress } from '@/store/usePress';
 
 type Invitation = NonNullable<AddAnotherChildInvitationQuery$data['invitation']>;
 

@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { usePress } from '@/common/usePress';
 import { AppStatusProps } from '@/common/utils/appStatus';
 import type { OnBoardOption } from '@/onboarding/onBoardData';
 import { onBoardingTextConst } from '@/onboarding/onBoardingTextConst';
@@ -15,6 +14,7 @@ import {
 } from '@/platform/permissions';
 import { isIos } from '@/platform/system';
 import { useStoreState } from '@/store/hooks';
+import { usePress } from '@/store/usePress';
 
 const { title, message, button } = onBoardingTextConst.notificationBestResult.settings;
 

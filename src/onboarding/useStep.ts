@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { useOnFocus } from '@/common/useOnFocus';
-import { usePress } from '@/common/usePress';
 import type { OnBoardAnswers, OnBoardOption, StepNumber } from '@/onboarding/onBoardData';
 import {
   addOnBoardingSteps,
@@ -11,6 +10,7 @@ import {
   screenNavigation,
 } from '@/onboarding/progress';
 import { routeAfter, type StepNavigation } from '@/onboarding/stepRoutes';
+import { usePress } from '@/store/usePress';
 
 type Move = { options?: OnBoardOption[]; isSkip?: boolean; next?: string };
 

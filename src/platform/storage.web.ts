@@ -1,15 +1,15 @@
-import { isKeyOfApp } from '@/platform/storageKeys';
+import { isKeyOfApp, type StorageKey } from '@/platform/storageKeys';
 
 export const storage = {
-  getItem: async (key: string): Promise<string | null> => localStorage.getItem(key),
-  setItem: async (key: string, text: string): Promise<void> => localStorage.setItem(key, text),
-  removeItem: async (key: string): Promise<void> => localStorage.removeItem(key),
+  getItem: async (key: StorageKey): Promise<string | null> => localStorage.getItem(key),
+  setItem: async (key: StorageKey, text: string): Promise<void> => localStorage.setItem(key, text),
+  removeItem: async (key: StorageKey): Promise<void> => localStorage.removeItem(key),
 
-  async multiSet(pairs: [key: string, text: string][]): Promise<void> {
+  async multiSet(pairs: [key: StorageKey, text: string][]): Promise<void> {
     pairs.forEach(([key, text]) => localStorage.setItem(key, text));
   },
 
-  async multiRemove(keys: string[]): Promise<void> {
+  async multiRemove(keys: StorageKey[]): Promise<void> {
     keys.forEach(key => localStorage.removeItem(key));
   },
 

@@ -4,7 +4,6 @@ import { helpMutation } from '@/prompts/operations/PromptOperations';
 
 import { QMSTATICTEXTS } from '@/common/Constants';
 import { Enums } from '@/common/Enums';
-import { usePress } from '@/common/usePress';
 import { ButtonPrimary } from '@/components/ButtonPrimary';
 import { DefaultText } from '@/components/DefaultText';
 import { FormStyle } from '@/components/FormStyle';
@@ -12,8 +11,8 @@ import { showAlert } from '@/platform/alert';
 import type { NoThanksPopUpMutation } from '@/prompts/operations/__generated__/NoThanksPopUpMutation.graphql';
 import { promptTexts } from '@/prompts/promptTexts';
 import { updateShowRatingPopup } from '@/prompts/updateShowRatingPopup';
-import { mutate } from '@/services/GraphqlClient';
-import { useStoreActions } from '@/store/hooks';
+import { sendMutation } from '@/services/GraphqlClient';
+import { usePress } from '@/store/usePress';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
@@ -25,7 +24,6 @@ type Props = { onClose: () => void; isTellAFriend?: boolean };
 /** Asks a parent who has said no what could be better; the content of a sheet, which keeps it above the keyboard. */
 export function NoThanksPopUp({ onClose, isTellAFriend = false }: Props) {
   const [message, setMessage] = useState('');
-  const setShowProgressLoader = useStoreActions(actions => actions.setShowProgressLoader);
   const texts = isTellAFriend ? promptTexts.feedback.tellAFriend : promptTexts.feedback.rating;
 
   const thank = () => {
@@ -34,22 +32,16 @@ export function NoThanksPopUp({ onClose, isTellAFriend = false }: Props) {
     showAlert(heading, body, [{ text: buttonText, onPress: onClose }], { cancelable: false });
   };
 
-  const { press: onSend, busy } = usePress(() => {
-    setShowProgressLoader(true);
-    return mutate<NoThanksPopUpMutation>({
-      mutation: helpMutation,
-      input: { questionHelp: message, problemType: isTellAFriend ? TELL_A_FRIEND : RATING },
-      onSuccess: () => {
-        setShowProgressLoader(false);
-        if (isTellAFriend) onClose();
-        else void updateShowRatingPopup(thank);
-      },
-      onFailure: error => {
-        setShowProgressLoader(false);
-        showAlert('Error', error);
-      },
+  const send = async () => {
+    const { failure } = await sendMutation<NoThanksPopUpMutation>(helpMutation, {
+      questionHelp: message,
+      problemType: isTellAFriend ? TELL_A_FRIEND : RATING,
     });
-  });
+    if (failure) showAlert('Error', failure.message);
+    else if (isTellAFriend) onClose();
+    else await updateShowRatingPopup(thank);
+  };
+  const { press: onSend, busy } = usePress(send, { loader: 'progress' });
 
   return (
     <View style={styles.form}>

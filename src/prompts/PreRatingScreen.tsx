@@ -2,7 +2,6 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { LogoImg } from '@/assets/Images';
-import { usePress } from '@/common/usePress';
 import { DefaultText } from '@/components/DefaultText';
 import { IconComponent } from '@/components/IconComponent';
 import { QMActionSheet } from '@/components/QMActionSheet';
@@ -14,6 +13,7 @@ import { PromptPage } from '@/prompts/PromptPage';
 import { promptTexts } from '@/prompts/promptTexts';
 import { updateShowRatingPopup } from '@/prompts/updateShowRatingPopup';
 import { useStoreActions, useStoreState } from '@/store/hooks';
+import { usePress } from '@/store/usePress';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
 import { FONT_SIZE, IconType } from '@/theme/StyleMetrics';

@@ -5,7 +5,6 @@ import { answerMutation } from '@/prompts/operations/PromptOperations';
 import { ImageIconFiles } from '@/assets/Images';
 import { SHAREBODY } from '@/common/Constants';
 import { Enums } from '@/common/Enums';
-import { usePress } from '@/common/usePress';
 import { DefaultText } from '@/components/DefaultText';
 import { QMActionSheet } from '@/components/QMActionSheet';
 import { showAlert } from '@/platform/alert';
@@ -16,6 +15,7 @@ import type { TellAFriendModalMutation } from '@/prompts/operations/__generated_
 import { PromptPage } from '@/prompts/PromptPage';
 import { promptTexts } from '@/prompts/promptTexts';
 import { mutate } from '@/services/GraphqlClient';
+import { usePress } from '@/store/usePress';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
 import { FONT_SIZE } from '@/theme/StyleMetrics';

@@ -3,7 +3,6 @@ import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 
 import { CLINIC_CODE_LENGTH, inviteClinic } from '@/caregivers/inviteClinic';
 import { links } from '@/common/links';
-import { usePress } from '@/common/usePress';
 import { ButtonPrimary } from '@/components/ButtonPrimary';
 import { DefaultText } from '@/components/DefaultText';
 import { FormStyle } from '@/components/FormStyle';
@@ -12,7 +11,8 @@ import { showAlert } from '@/platform/alert';
 import { inviteClinicTexts as texts } from '@/reports/inviteClinicTexts';
 import { QuestionBoxItem } from '@/reports/QuestionBoxItem';
 import { openUrl } from '@/services/share';
-import { useStore, useStoreActions, useStoreState } from '@/store/hooks';
+import { useStore, useStoreState } from '@/store/hooks';
+import { usePress } from '@/store/usePress';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
@@ -29,7 +29,7 @@ export function InviteClinic({ onClose }: Props) {
     setEmail('');
     showAlert(texts.invited, '', [{ text: texts.ok, onPress: onClose }]);
   });
-  const { press: onSubmit, busy } = usePress(() => sendInvitation(email, code));
+  const { press: onSubmit, busy } = usePress(() => sendInvitation(email, code), { loader: 'progress' });
 
   return (
     <View style={[styles.form, hasOpenQuestion && styles.aboveKeyboard]}>
@@ -79,12 +79,9 @@ export function InviteClinic({ onClose }: Props) {
 
 function useSendInvitation(onInvited: () => void) {
   const store = useStore();
-  const setShowProgressLoader = useStoreActions(actions => actions.setShowProgressLoader);
 
   return async (clinicEmail: string, clinicIcode: string) => {
-    setShowProgressLoader(true);
     const { outcome, message = texts.refused } = await inviteClinic(store.getState(), { clinicEmail, clinicIcode });
-    setShowProgressLoader(false);
     if (outcome === 'accepted') onInvited();
     else showAlert(message);
   };

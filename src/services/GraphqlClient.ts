@@ -1,6 +1,8 @@
 import type { GraphQLTaggedNode, MutationParameters, OperationType } from 'relay-runtime';
 
 import { showAlert } from '@/platform/alert';
+import { nextMoment, stampAnswer } from '@/services/answerTimes';
+import type { Outcome } from '@/services/outcome';
 import { requestTexts } from '@/services/requestTexts';
 
 /** The library behind the client is only loaded for the first request, which takes a connection in a browser. */
@@ -15,8 +17,27 @@ export async function fetchQuery<Q extends OperationType>(
   variables: Q['variables'] = {},
 ): Promise<Q['response']> {
   const { runQuery } = await recordStore();
-  return runQuery<Q>(query, variables);
+  const asked = nextMoment();
+  const answer = await runQuery<Q>(query, variables);
+  stampAnswer(answer, asked);
+  return answer;
 }
+
+type WithInput = MutationParameters & { variables: { input: unknown } };
+
+async function run<M extends MutationParameters>(
+  mutation: GraphQLTaggedNode,
+  variables: M['variables'],
+): Promise<Outcome<M['response']>> {
+  return recordStore().then(
+    ({ runMutation }) => runMutation<M>(mutation, variables),
+    (error: Error) => ({ failure: { message: error.message, fromService: false } }),
+  );
+}
+
+/** For who goes on with the outcome of a mutation. Never fails: the outcome says what went wrong. */
+export const sendMutation = <M extends WithInput>(mutation: GraphQLTaggedNode, input: M['variables']['input']) =>
+  run<M>(mutation, { input } as M['variables']);
 
 type Callbacks<M extends MutationParameters> = {
   mutation: GraphQLTaggedNode;
@@ -32,22 +53,19 @@ export async function mutateBase<M extends MutationParameters>({
   onSuccess,
   onFailure,
 }: Callbacks<M> & { variables: M['variables'] }): Promise<void> {
-  const result = await recordStore().then(
-    ({ runMutation }) => runMutation<M>(mutation, variables),
-    (error: Error) => ({ failure: { message: error.message, fromService: false } }),
-  );
-  if (!result.failure) {
-    onSuccess(result.data);
+  const { data, failure } = await run<M>(mutation, variables);
+  if (!failure) {
+    onSuccess(data);
   } else if (onFailure) {
-    onFailure(result.failure.message, result.failure.fromService);
-  } else if (result.failure.fromService) {
-    showAlert(result.failure.message);
+    onFailure(failure.message, failure.fromService);
+  } else if (failure.fromService) {
+    showAlert(failure.message);
   }
 }
 
 export const mutate2 = mutateBase;
 
-export function mutate<M extends MutationParameters & { variables: { input: unknown } }>({
+export function mutate<M extends WithInput>({
   input,
   ...rest
 }: Callbacks<M> & { input: M['variables']['input'] }): Promise<void> {

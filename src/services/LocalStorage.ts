@@ -2,13 +2,14 @@ import { AUTH_TOKEN, SESSION_TIMEOUT } from '@/common/Constants';
 import { isEmpty } from '@/common/utils/text';
 import { getProtected, removeProtected, setProtected } from '@/platform/protectedStore';
 import { storage } from '@/platform/storage';
+import type { StorageKey } from '@/platform/storageKeys';
 
 /** The token is the one value that opens the family's record, so phones keep it in their protected store. */
-const isSecret = (key: string) => key === AUTH_TOKEN;
+const isSecret = (key: StorageKey) => key === AUTH_TOKEN;
 
 /** Values go in as JSON text and come out as that text: readers decode it. Nothing here reports a failure. */
 export const LocalStorage = {
-  setData(key: string, value: unknown): void {
+  setData(key: StorageKey, value: unknown): void {
     try {
       const text = JSON.stringify(value);
       if (text === undefined) return;
@@ -18,7 +19,7 @@ export const LocalStorage = {
     }
   },
 
-  async getData(key: string): Promise<string | null | undefined> {
+  async getData(key: StorageKey): Promise<string | null | undefined> {
     try {
       return await (isSecret(key) ? getProtected(key) : storage.getItem(key));
     } catch {
@@ -26,7 +27,7 @@ export const LocalStorage = {
     }
   },
 
-  async removeData(key: string): Promise<void> {
+  async removeData(key: StorageKey): Promise<void> {
     await (isSecret(key) ? removeProtected(key) : storage.removeItem(key)).catch(() => undefined);
   },
 

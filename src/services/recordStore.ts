@@ -11,6 +11,7 @@ import {
   type OperationType,
 } from 'relay-runtime';
 
+import type { Failure, Outcome } from '@/services/outcome';
 import { requestTexts } from '@/services/requestTexts';
 import { sendOperation } from '@/services/sendOperation';
 
@@ -25,9 +26,6 @@ function release(operation: ReturnType<typeof createOperationDescriptor>) {
 }
 
 type ServiceErrors = ReadonlyArray<{ message: string }>;
-
-/** `fromService`: the service has refused; otherwise it is not known whether the request arrived. */
-export type Failure = { message: string; fromService: boolean };
 
 const refusal = (errors: ServiceErrors): Failure => ({
   message: errors.map(error => error.message).join('; '),
@@ -68,7 +66,7 @@ export function runQuery<Q extends OperationType>(
 export function runMutation<M extends MutationParameters>(
   mutation: GraphQLTaggedNode,
   variables: M['variables'],
-): Promise<{ data: M['response']; failure?: undefined } | { failure: Failure }> {
+): Promise<Outcome<M['response']>> {
   return new Promise(resolve => {
     commitMutation<M>(environment, {
       mutation,

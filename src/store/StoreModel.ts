@@ -1,6 +1,7 @@
-import { persist } from 'easy-peasy';
+import { action, persist, type Action } from 'easy-peasy';
 
 import { storage } from '@/platform/storage';
+import type { StorageKey } from '@/platform/storageKeys';
 import { activityLibraryModel, type ActivityLibraryModel } from '@/store/activityLibraryModel';
 import { ageGroupModel, type AgeGroupModel } from '@/store/ageGroupModel';
 import { authModel, type AuthModel } from '@/store/authModel';
@@ -12,7 +13,7 @@ import { smartDetectionModel, type SmartDetectionModel } from '@/store/smartDete
 import { swycModel, type SwycModel } from '@/store/swycModel';
 import { todaysPlanModel, type TodaysPlanModel } from '@/store/todaysPlanModel';
 
-export interface StoreModel
+interface Models
   extends AuthModel,
     StatusBarModel,
     LoaderModel,
@@ -26,13 +27,18 @@ export interface StoreModel
   swyc: SwycModel;
 }
 
+export interface StoreModel extends Models {
+  /** For a log-out: nothing of the family stays for the next person on the phone. */
+  resetAuthStore: Action<StoreModel>;
+}
+
 const persistedStorage = {
-  getItem: async (key: string) => JSON.parse((await storage.getItem(key)) ?? 'null'),
-  setItem: (key: string, data: unknown) => storage.setItem(key, JSON.stringify(data)),
-  removeItem: (key: string) => storage.removeItem(key),
+  getItem: async (key: string) => JSON.parse((await storage.getItem(key as StorageKey)) ?? 'null'),
+  setItem: (key: string, data: unknown) => storage.setItem(key as StorageKey, JSON.stringify(data)),
+  removeItem: (key: string) => storage.removeItem(key as StorageKey),
 };
 
-export const storeModel: StoreModel = {
+const models: Models = {
   ...authModel,
   ...statusBarModel,
   ...loaderModel,
@@ -44,4 +50,33 @@ export const storeModel: StoreModel = {
   ...clinicalTeamModel,
   ...todaysPlanModel,
   ...getStartedModel,
+};
+
+/** What is about the phone and the screen, not about the family. Every other member goes back to its start. */
+const outlivesLogOut: readonly (keyof Models)[] = [
+  'isBiometricSupported',
+  'biometricType',
+  'fcmToken',
+  'remoteConfig',
+  'appStatusVal',
+  'isDarkStatusBar',
+  'loaders',
+  'showLoader',
+  'progressLoaders',
+  'showProgressLoader',
+];
+
+/** The values that a model starts with; what else it holds are actions and thunks. */
+const startOf = (model: object) => Object.entries(model).filter(([, member]) => typeof member !== 'function');
+
+export const storeModel: StoreModel = {
+  ...models,
+  resetAuthStore: action(state => {
+    Object.assign(state.swyc, Object.fromEntries(startOf(swycModel)));
+    const { swyc: _nested, ...flat } = models;
+    Object.assign(
+      state,
+      Object.fromEntries(startOf(flat).filter(([name]) => !outlivesLogOut.includes(name as keyof Models))),
+    );
+  }),
 };

@@ -1,11 +1,12 @@
-import { action, type Action } from 'easy-peasy';
+import { action, thunk, type Action, type Thunk } from 'easy-peasy';
 
 import { ALLCHILD, AUTH_TOKEN, CHILD, SESSION_TIMEOUT } from '@/common/Constants';
 import type { Child, CurrentUser } from '@/common/types';
+import { isEmpty } from '@/common/utils/text';
 import type { PickedFile } from '@/platform/mediaPicker';
+import { storage } from '@/platform/storage';
 import { LocalStorage } from '@/services/LocalStorage';
 import { set } from '@/store/set';
-import type { StoreModel } from '@/store/StoreModel';
 
 /** An empty record: not fetched yet. An empty list: fetched, without values. */
 export type RemoteConfig = Record<string, { _value: string }> | [];
@@ -63,11 +64,11 @@ export interface AuthModel {
   setAppStatusVal: Set<string>;
   setShowHideOnBoardingScreen: Set<boolean>;
   setIsFirstSession: Set<boolean>;
-  resetAuthStore: Action<AuthModel>;
+  /** Looks up whether a step of the personalisation waits to be taken up again. */
+  readOnBoardingProgress: Thunk<AuthModel>;
 }
 
-/** What a log-out sets back, so that nothing of the family stays for the next person on the phone. */
-const signedOut = {
+export const authModel: AuthModel = {
   refreshCurrentUser: false,
   authToken: null,
   sessionTimeout: true,
@@ -86,25 +87,6 @@ const signedOut = {
   currentUser: null,
   showHideOnBoardingScreen: false,
   isFirstSession: false,
-} satisfies Partial<AuthModel>;
-
-/** The same for what the other models keep of the family. */
-const emptyCaches: Partial<StoreModel> = {
-  todaysPlanData: [],
-  mchatCompletedToday: false,
-  swycCompletedToday: false,
-  getStartedData: [],
-  notificationsCount: 0,
-  smartPromptData: [],
-  smartDetectionVideoCount: null,
-  showSmartDetection: false,
-  fullLibraryCat: null,
-  proeFullLibraryFilter: null,
-  clinicalTeamData: [],
-};
-
-export const authModel: AuthModel = {
-  ...signedOut,
   isBiometricSupported: false,
   biometricType: null,
   fcmToken: null,
@@ -148,8 +130,8 @@ export const authModel: AuthModel = {
   setAppStatusVal: set('appStatusVal'),
   setShowHideOnBoardingScreen: set('showHideOnBoardingScreen'),
   setIsFirstSession: set('isFirstSession'),
-
-  resetAuthStore: action(state => {
-    Object.assign(state, signedOut, emptyCaches);
+  readOnBoardingProgress: thunk(async actions => {
+    const screen = await storage.getItem('onBoardingScreen').catch(() => null);
+    actions.setShowHideOnBoardingScreen(!isEmpty(screen));
   }),
 };

@@ -3,20 +3,25 @@ import type { Child } from '@/common/types';
 import { isEmpty } from '@/common/utils/text';
 import { LocalStorage } from '@/services/LocalStorage';
 import { fetchChildren } from '@/store/fetchChildren';
-import { useStoreActions, useStore } from '@/store/hooks';
-
-/** The choice that this phone remembers from an earlier start. */
-async function lastChoice(): Promise<Partial<Child> | null> {
-  try {
-    return JSON.parse((await LocalStorage.getData(CHILD)) || 'null');
-  } catch {
-    return null;
-  }
-}
+import { useStore, useStoreActions } from '@/store/hooks';
 
 /** The selected child as the service has it now; without a choice the first of the list. Nothing: all stays as it is. */
 export function childToSelect(children: Child[], selected: Partial<Child>): Child | undefined {
   return isEmpty(selected) ? children[0] : children.find(child => child.id === selected.id);
+}
+
+/** Selects the child that this phone remembers from an earlier start, unless one is selected. Fails on a broken record. */
+export function useRestoreChild(): () => Promise<void> {
+  const store = useStore();
+  const setChild = useStoreActions(actions => actions.setChild);
+
+  return async () => {
+    const isMissing = () => isEmpty(store.getState().child);
+    if (!isMissing()) return;
+    const child: Partial<Child> | null = JSON.parse((await LocalStorage.getData(CHILD)) || 'null');
+    // Another may have been chosen while the phone was looking.
+    if (!isEmpty(child) && isMissing()) setChild(child);
+  };
 }
 
 let latestRequest = 0;
@@ -33,14 +38,12 @@ export function useLoadChildren(): () => Promise<void> {
   const store = useStore();
   const setChild = useStoreActions(actions => actions.setChild);
   const setAllChild = useStoreActions(actions => actions.setAllChild);
+  const restoreChild = useRestoreChild();
 
   return async () => {
     const userId = store.getState().currentUser?.id;
-    if (isEmpty(store.getState().child)) {
-      // It shows before the service has answered, and also when it doesn't.
-      const last = await lastChoice();
-      if (last) setChild(last);
-    }
+    // It shows before the service has answered, and also when it doesn't.
+    await restoreChild().catch(() => undefined);
     const children = await fetchNewestChildren();
     // Signed out meanwhile: the next person on this phone must not find these children.
     if (!children || store.getState().currentUser?.id !== userId) return;

@@ -1,18 +1,21 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { useStoreActions, useStoreState } from '@/store/hooks';
+import { nextMoment, stampCopies } from '@/services/answerTimes';
+import type { Failure } from '@/services/outcome';
+import { useStoreState } from '@/store/hooks';
+import { type LoaderKind, useLoader } from '@/store/useLoader';
 
 type Options = {
   /** What the data depend on besides the child: a bracket, a filter. A change loads again. */
   keys?: readonly unknown[];
-  /** The full-screen loader or the progress overlay while a load runs. */
-  loader?: 'full' | 'progress';
-  /** Told about a failed load that still matters. */
-  onError?: (error: Error) => void;
+  /** What covers the screen while a load runs. */
+  loader?: LoaderKind;
+  /** For a word to the parent about a failed load that still matters; the failure itself is given back. */
+  onError?: (failure: Failure) => void;
 };
 
-type Held<Data> = { childId: string; keys: string; data: Data };
+type Held<Data> = { childId: string; keys: string; asked: number; data: Data };
 
 /**
  * The one way to load what belongs to the selected child. It loads when the screen gains focus and
@@ -26,24 +29,17 @@ export function useChildData<Data>(
 ) {
   const isFocused = useIsFocused();
   const childId = useStoreState(state => state.child.id);
-  const setShowLoader = useStoreActions(actions =>
-    loader === 'full' ? actions.setShowLoader : actions.setShowProgressLoader,
-  );
   const key = JSON.stringify(keys);
   const [held, setHeld] = useState<Held<Data> | null>(null);
   const [loading, setLoading] = useState(false);
+  const [failure, setFailure] = useState<Failure>();
   const [wanted, setWanted] = useState(0);
   const latest = useRef(0);
-  const loaderShown = useRef(false);
-
-  const showLoader = (show: boolean) => {
-    if (!loader || loaderShown.current === show) return;
-    loaderShown.current = show;
-    setShowLoader(show);
-  };
+  const showLoader = useLoader(loader);
 
   const run = useEffectEvent(async () => {
     const request = ++latest.current;
+    setFailure(undefined);
     if (!childId) {
       setHeld(null);
       setLoading(false);
@@ -51,14 +47,16 @@ export function useChildData<Data>(
       return;
     }
     setLoading(true);
-    showLoader(true);
+    if (loader) showLoader(true);
+    const asked = nextMoment();
     try {
       const data = await load(childId);
-      if (request === latest.current) setHeld({ childId, keys: key, data });
+      if (request === latest.current) setHeld({ childId, keys: key, asked, data });
     } catch (error) {
       if (request === latest.current) {
         setHeld(former => (former?.childId === childId && former.keys === key ? former : null));
-        onError?.(error as Error);
+        setFailure(error as Failure);
+        onError?.(error as Failure);
       }
     }
     if (request === latest.current) {
@@ -82,10 +80,17 @@ export function useChildData<Data>(
   return {
     data: held && held.childId === childId ? held.data : undefined,
     loading,
+    /** Of the last load; gone when the next one starts. */
+    failure,
     /** Asks again; a screen without the focus does so anyway when it gets it. */
     reload: () => setWanted(count => count + 1),
     /** Shows a change at once, before the service has been asked again. */
     setData: (change: (data: Data) => Data) =>
-      setHeld(former => (former && former.childId === childId ? { ...former, data: change(former.data) } : former)),
+      setHeld(former => {
+        if (!former || former.childId !== childId) return former;
+        const data = change(former.data);
+        stampCopies(data, former.asked);
+        return { ...former, data };
+      }),
   };
 }

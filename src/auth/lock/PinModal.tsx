@@ -11,7 +11,7 @@ import { config } from '@/common/config';
 import { ButtonPrimary } from '@/components/ButtonPrimary';
 import { DefaultText } from '@/components/DefaultText';
 import { IconComponent } from '@/components/IconComponent';
-import { RecordCover } from '@/components/RecordCover';
+import { Covers, useLayer } from '@/components/Covers';
 import { Picture } from '@/platform/Picture';
 import { openLink } from '@/services/LinkHelper';
 import { Colors } from '@/theme/Colors';
@@ -20,10 +20,11 @@ import { FONT_SIZE, IconType } from '@/theme/StyleMetrics';
 
 /** Full-screen pad on which a four-digit PIN is chosen, or entered to get in. */
 export function PinModal({ open, ...props }: PinPadProps & { open: boolean }) {
+  const layer = useLayer();
   return (
     <Modal visible={open} animationType="slide" onRequestClose={props.createPin ? () => props.close() : undefined}>
       {open && <PinPad {...props} />}
-      <RecordCover />
+      <Covers layer={layer} />
     </Modal>
   );
 }

@@ -9,7 +9,6 @@ import type { PrivacyUpdatePinMutation } from '@/auth/operations/__generated__/P
 import { updatePinMutation } from '@/auth/operations/PinOperations';
 import { Enums } from '@/common/Enums';
 import { useOnFocus } from '@/common/useOnFocus';
-import { usePress } from '@/common/usePress';
 import { ButtonPrimary } from '@/components/ButtonPrimary';
 import { DefaultText } from '@/components/DefaultText';
 import { RadioMark } from '@/components/RadioMark';
@@ -18,6 +17,7 @@ import { showAlert } from '@/platform/alert';
 import { nameScreen } from '@/platform/sessionRecording';
 import { mutate } from '@/services/GraphqlClient';
 import { useStoreActions, useStoreState } from '@/store/hooks';
+import { usePress } from '@/store/usePress';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
@@ -69,26 +69,23 @@ function useLockMethod() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const currentUser = useStoreState(state => state.currentUser);
   const refreshCurrentUser = useStoreState(state => state.refreshCurrentUser);
-  const { fetchCurrentUser, setShowProgressLoader } = useStoreActions(actions => actions);
+  const fetchCurrentUser = useStoreActions(actions => actions.fetchCurrentUser);
   const [choice, setChoice] = useState({ user: currentUser, method: currentUser?.authentication_method });
   if (choice.user !== currentUser) setChoice({ user: currentUser, method: currentUser?.authentication_method });
 
-  const { press: save } = usePress((method: number) => {
-    setShowProgressLoader(true);
-    return mutate<PrivacyUpdatePinMutation>({
-      mutation: updatePinMutation,
-      input: { authenticationMethod: method, isDeviceIdUpdated: false },
-      onSuccess: () => {
-        setShowProgressLoader(false);
-        fetchCurrentUser(!refreshCurrentUser);
-        navigation.navigate('Settings', undefined, { pop: true });
-      },
-      onFailure: message => {
-        setShowProgressLoader(false);
-        showAlert('Error', message);
-      },
-    });
-  });
+  const { press: save } = usePress(
+    (method: number) =>
+      mutate<PrivacyUpdatePinMutation>({
+        mutation: updatePinMutation,
+        input: { authenticationMethod: method, isDeviceIdUpdated: false },
+        onSuccess: () => {
+          fetchCurrentUser(!refreshCurrentUser);
+          navigation.navigate('Settings', undefined, { pop: true });
+        },
+        onFailure: message => showAlert('Error', message),
+      }),
+    { loader: 'progress' },
+  );
 
   return {
     method: choice.method,

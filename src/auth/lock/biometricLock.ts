@@ -1,7 +1,7 @@
 import { Enums } from '@/common/Enums';
 import { TextConstant } from '@/components/TextConstant';
 import { showAlert } from '@/platform/alert';
-import { mutate } from '@/services/GraphqlClient';
+import { sendMutation } from '@/services/GraphqlClient';
 import type { apiUpdateProfileMutation } from '@/settings/operations/__generated__/apiUpdateProfileMutation.graphql';
 import { updateProfileMutation } from '@/settings/operations/SettingsOperations';
 
@@ -23,14 +23,10 @@ export function isLockUnwanted(): Promise<boolean> {
 
 /** Answers whether the account is without the lock now; the parent has been told when it is not. */
 export async function removeBiometricLock(): Promise<boolean> {
-  let isRemoved = false;
-  await mutate<apiUpdateProfileMutation>({
-    mutation: updateProfileMutation,
-    input: { isDeviceIdUpdated: false, authenticationMethod: Enums.UserAuthenticationMethods.NO_ACTIVATION },
-    onSuccess: () => {
-      isRemoved = true;
-    },
-    onFailure: message => showAlert('Error', message),
+  const { failure } = await sendMutation<apiUpdateProfileMutation>(updateProfileMutation, {
+    isDeviceIdUpdated: false,
+    authenticationMethod: Enums.UserAuthenticationMethods.NO_ACTIVATION,
   });
-  return isRemoved;
+  if (failure) showAlert('Error', failure.message);
+  return !failure;
 }

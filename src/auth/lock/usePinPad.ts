@@ -8,11 +8,11 @@ import type { PinModalQuery } from '@/auth/operations/__generated__/PinModalQuer
 import type { PinModalValidateMutation } from '@/auth/operations/__generated__/PinModalValidateMutation.graphql';
 import { createPinMutation, validatePinMutation, meQuery } from '@/auth/operations/PinOperations';
 import type { AuthHandler, CurrentUser } from '@/common/types';
-import { usePress } from '@/common/usePress';
 import { showAlert } from '@/platform/alert';
 import { type DuePrompts, duePrompts } from '@/prompts/duePrompts';
-import { fetchQuery, mutate } from '@/services/GraphqlClient';
+import { fetchQuery, mutate, sendMutation } from '@/services/GraphqlClient';
 import { useStoreActions, useStoreState } from '@/store/hooks';
+import { usePress } from '@/store/usePress';
 
 export const PIN_LENGTH = 4;
 
@@ -85,23 +85,12 @@ export function usePinPad({ createPin, close, redirectProfile, userDetails, auth
   };
 
   const validate = async (pin: string) => {
-    let isWrong = false;
-    await mutate<PinModalValidateMutation>({
-      mutation: validatePinMutation,
-      input: { pin },
-      onSuccess: ({ validatePin }) => {
-        isWrong = !validatePin?.success;
-        if (isWrong) return;
-        close({ showReview: isReview, showTellAFriend: isTellAFriend });
-        void forgetFailedPins();
-      },
-      onFailure: (message, fromService) => {
-        // A bad connection is no wrong PIN.
-        isWrong = fromService;
-        if (!fromService) showAlert('ERROR', message);
-      },
-    });
-    if (isWrong) await onWrongPin();
+    const { data, failure } = await sendMutation<PinModalValidateMutation>(validatePinMutation, { pin });
+    // A bad connection is no wrong PIN.
+    if (failure && !failure.fromService) return showAlert('ERROR', failure.message);
+    if (!data?.validatePin?.success) return onWrongPin();
+    close({ showReview: isReview, showTellAFriend: isTellAFriend });
+    void forgetFailedPins();
   };
 
   const { press: submit } = usePress((pin: string) => (createPin ? create(pin) : validate(pin)));

@@ -5,12 +5,11 @@ import { useFields } from '@/auth/form/useFields';
 import type { ForgotPasswordComponentAuthMutation } from '@/auth/operations/__generated__/ForgotPasswordComponentAuthMutation.graphql';
 import { forgotPasswordMutation } from '@/auth/operations/ForgotPasswordOperations';
 import { useOnFocus } from '@/common/useOnFocus';
-import { usePress } from '@/common/usePress';
 import { ButtonPrimary } from '@/components/ButtonPrimary';
 import { showAlert } from '@/platform/alert';
 import { nameScreen } from '@/platform/sessionRecording';
 import { mutate } from '@/services/GraphqlClient';
-import { useStoreActions } from '@/store/hooks';
+import { usePress } from '@/store/usePress';
 import { Colors } from '@/theme/Colors';
 
 const rules = { email: required(authConst.login.required) };
@@ -22,17 +21,14 @@ type Props = {
 };
 
 export function ForgotPasswordComponent({ fromSettings = false, onLogout }: Props) {
-  const setShowLoader = useStoreActions(actions => actions.setShowLoader);
   const { field, isValid } = useFields(rules);
   const email = field('email');
 
-  const sendLink = () => {
-    setShowLoader(true);
-    return mutate<ForgotPasswordComponentAuthMutation>({
+  const sendLink = () =>
+    mutate<ForgotPasswordComponentAuthMutation>({
       mutation: forgotPasswordMutation,
       input: { email: email.value },
       onSuccess: () => {
-        setShowLoader(false);
         const { sentTitle, sentMessage } = authConst.forgotPassword;
         if (fromSettings) {
           showAlert(sentTitle, sentMessage, [{ text: 'OK', onPress: onLogout }], { cancelable: false });
@@ -40,13 +36,9 @@ export function ForgotPasswordComponent({ fromSettings = false, onLogout }: Prop
           showAlert(sentTitle, sentMessage);
         }
       },
-      onFailure: message => {
-        setShowLoader(false);
-        showAlert(message);
-      },
+      onFailure: message => showAlert(message),
     });
-  };
-  const { press: onSubmit } = usePress(() => (isValid ? sendLink() : undefined));
+  const { press: onSubmit } = usePress(() => (isValid ? sendLink() : undefined), { loader: 'full' });
 
   useOnFocus(() => nameScreen('Reset Password - Enter Email'));
 

@@ -13,13 +13,13 @@ import { useLogin } from '@/auth/login/useLogin';
 import type { SignedOutNavigation } from '@/auth/SignedOutRoutes';
 import type { AuthHandler } from '@/common/types';
 import { useOnFocus } from '@/common/useOnFocus';
-import { usePress } from '@/common/usePress';
 import { ButtonPrimary } from '@/components/ButtonPrimary';
 import { DefaultText } from '@/components/DefaultText';
 import { FormScreen } from '@/components/form/FormScreen';
 import { nameScreen } from '@/platform/sessionRecording';
 import { DuePrompt } from '@/prompts/DuePrompt';
 import { useStoreActions, useStoreState } from '@/store/hooks';
+import { usePress } from '@/store/usePress';
 import { Colors } from '@/theme/Colors';
 
 const texts = authConst.login;
@@ -36,7 +36,10 @@ export function Login({ authHandler }: { authHandler: AuthHandler }) {
   const password = field('password');
 
   const canLogIn = isValid && !login.isChangingMethod;
-  const { press: onSubmit } = usePress(() => (canLogIn ? login.logIn(username.value, password.value) : undefined));
+  const { press: onSubmit } = usePress(
+    () => (canLogIn ? login.logIn(username.value, password.value) : undefined),
+    { loader: 'full' },
+  );
 
   useOnFocus(() => {
     setStatusBarStyle(true);

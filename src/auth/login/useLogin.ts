@@ -21,9 +21,7 @@ export function useLogin(authHandler: AuthHandler, onMethodChanged: () => void) 
   const [token, setToken] = useState('');
   const [isPromptShown, setPromptShown] = useState(false);
   const [isChangingMethod, setChangingMethod] = useState(false);
-  const { setShowLoader, setAuthToken, setSessionTimeout, setIsReview, setIsTellAFriend } = useStoreActions(
-    actions => actions,
-  );
+  const { setAuthToken, setSessionTimeout, setIsReview, setIsTellAFriend } = useStoreActions(actions => actions);
 
   const onLoggedIn = ({ login }: LoginAuthMutation['response']) => {
     if (!login?.token) return showAlert('', authConst.login.refused);
@@ -37,20 +35,13 @@ export function useLogin(authHandler: AuthHandler, onMethodChanged: () => void) 
 
   const logIn = (email: string, password: string) => {
     const username = email.toLowerCase();
-    setShowLoader(true);
     logForCrash('User Logged in.');
     setCrashUser(username);
     return mutate<LoginAuthMutation>({
       mutation: loginMutation,
       input: { username, password, isMobile: true },
-      onSuccess: data => {
-        setShowLoader(false);
-        onLoggedIn(data);
-      },
-      onFailure: message => {
-        setShowLoader(false);
-        showAlert('', message);
-      },
+      onSuccess: onLoggedIn,
+      onFailure: message => showAlert('', message),
     });
   };
 

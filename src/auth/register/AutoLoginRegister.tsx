@@ -14,11 +14,10 @@ import { useStoreActions } from '@/store/hooks';
 /** Registration ends in the signed-in app, without a separate log-in. */
 export function AutoLoginRegister({ authHandler }: { authHandler: AuthHandler }) {
   const navigation = useNavigation<SignedOutNavigation>();
-  const { setShowLoader, setAllChild } = useStoreActions(actions => actions);
+  const setAllChild = useStoreActions(actions => actions.setAllChild);
 
   // The account exists by now, so the user can still log in by hand.
   const onRefused = (message: string) => {
-    setShowLoader(false);
     showAlert(message);
     navigation.navigate('Login', undefined, { pop: true });
   };
@@ -29,7 +28,6 @@ export function AutoLoginRegister({ authHandler }: { authHandler: AuthHandler })
       input: credentials,
       onSuccess: ({ login }) => {
         if (!login?.token) return onRefused(authConst.login.refused);
-        setShowLoader(false);
         authHandler(true, login.token, false);
         setAllChild(null);
       },

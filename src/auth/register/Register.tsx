@@ -14,7 +14,6 @@ import { type Credentials, useRegistration } from '@/auth/register/useRegistrati
 import type { SignedOutNavigation } from '@/auth/SignedOutRoutes';
 import { links } from '@/common/links';
 import { useOnFocus } from '@/common/useOnFocus';
-import { usePress } from '@/common/usePress';
 import { ButtonPrimary } from '@/components/ButtonPrimary';
 import { DefaultText } from '@/components/DefaultText';
 import { FormScreen } from '@/components/form/FormScreen';
@@ -22,6 +21,7 @@ import { nameScreen } from '@/platform/sessionRecording';
 import { analyticsClient } from '@/services/analyticsClient';
 import { openLink } from '@/services/LinkHelper';
 import { useStoreActions, useStoreState } from '@/store/hooks';
+import { usePress } from '@/store/usePress';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
 
@@ -48,7 +48,7 @@ export function Register({ onRegisterSuccess }: Props) {
     onRegisterSuccess,
   );
   const canRegister = isValid && hasAgreed;
-  const { press: submit } = usePress(() => (canRegister ? registration.register() : undefined));
+  const { press: submit } = usePress(() => (canRegister ? registration.register() : undefined), { loader: 'full' });
   const onCreate = () => {
     if (wantsBiometric && canRegister) registration.showPrompt();
     else submit();

@@ -8,8 +8,7 @@ import { showAlert } from '@/platform/alert';
 import { recordSessionEvent } from '@/platform/sessionRecording';
 import { storage } from '@/platform/storage';
 import { analyticsClient } from '@/services/analyticsClient';
-import { mutate } from '@/services/GraphqlClient';
-import { useStoreActions } from '@/store/hooks';
+import { sendMutation } from '@/services/GraphqlClient';
 
 const { BIOMETRIC, NO_ACTIVATION } = Enums.UserAuthenticationMethods;
 
@@ -20,38 +19,29 @@ type Entries = { name: string; email: string; password: string; hasAgreed: boole
 /** Creates the account; a user who wants the biometric lock first shows that it works on this phone. */
 export function useRegistration(entries: Entries, onRegisterSuccess: (credentials: Credentials) => Promise<void>) {
   const [isPromptShown, setPromptShown] = useState(false);
-  const setShowLoader = useStoreActions(actions => actions.setShowLoader);
 
   const register = async () => {
     const { name, password, hasAgreed, wantsBiometric } = entries;
     const username = entries.email.toLowerCase();
-    let autoLogin: Promise<void> | undefined;
-    setShowLoader(true);
-    await mutate<RegisterAuthMutation>({
-      mutation: registerMutation,
-      input: {
-        fullName: name,
-        username,
-        password,
-        role: Enums.UserRole.PARENT,
-        hasSelectedDisclaimerOfUse: false,
-        hasSelectedPrivacyNotice: false,
-        hasSelectedTermsAndConditions: hasAgreed,
-        swycPublicAssessmentId: '',
-        authenticationMethod: wantsBiometric ? BIOMETRIC : NO_ACTIVATION,
-      },
-      onSuccess: () => {
-        recordSessionEvent('user registered');
-        analyticsClient.track('Account created', { type: 'Click' });
-        autoLogin = onRegisterSuccess({ username, password, isMobile: true });
-        storage.setItem('firstSession', 'true').catch(() => undefined);
-      },
-      onFailure: message => {
-        setShowLoader(false);
-        showAlert(message);
-      },
+    const { failure } = await sendMutation<RegisterAuthMutation>(registerMutation, {
+      fullName: name,
+      username,
+      password,
+      role: Enums.UserRole.PARENT,
+      hasSelectedDisclaimerOfUse: false,
+      hasSelectedPrivacyNotice: false,
+      hasSelectedTermsAndConditions: hasAgreed,
+      swycPublicAssessmentId: '',
+      authenticationMethod: wantsBiometric ? BIOMETRIC : NO_ACTIVATION,
     });
-    await autoLogin;
+    if (failure) {
+      showAlert(failure.message);
+    } else {
+      recordSessionEvent('user registered');
+      analyticsClient.track('Account created', { type: 'Click' });
+      storage.setItem('firstSession', 'true').catch(() => undefined);
+      await onRegisterSuccess({ username, password, isMobile: true });
+    }
     setPromptShown(false);
   };
 

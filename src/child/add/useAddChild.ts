@@ -5,10 +5,10 @@ import { createInput, emptyForm } from '@/child/form/childForm';
 import { useFormRecord } from '@/child/form/useFormRecord';
 import { useSavedChild } from '@/child/saving/useSavedChild';
 import { useOnFocus } from '@/common/useOnFocus';
-import { usePress } from '@/common/usePress';
 import { showAlert } from '@/platform/alert';
 import { analyticsClient } from '@/services/analyticsClient';
 import { useStoreActions } from '@/store/hooks';
+import { usePress } from '@/store/usePress';
 
 export type AddChildPage = 'general' | 'prematurity';
 
@@ -18,7 +18,7 @@ export function useAddChild(onAdded: () => void) {
   const [page, setPage] = useState<AddChildPage>('general');
   const createChild = useCreateChild();
   const selectSavedChild = useSavedChild();
-  const { setChild, setShowProgressLoader, setShowClinicInvite, resetAgeGroup } = useStoreActions(actions => actions);
+  const { setChild, setShowClinicInvite, resetAgeGroup } = useStoreActions(actions => actions);
 
   useOnFocus(() => {
     setForm(emptyForm);
@@ -27,22 +27,18 @@ export function useAddChild(onAdded: () => void) {
     analyticsClient.track('Add new child', { type: 'View' });
   });
 
-  const { press: onSubmitData } = usePress(async () => {
-    setShowProgressLoader(true);
-    try {
-      const input = createInput(form);
-      const { child, targets } = await createChild(input);
-      // At once: should its whole record fail to come, what follows must not be recorded for another child.
-      setChild(child);
-      await selectSavedChild({ id: child.id, targets, name: input.firstName ?? '', photo: form.photo });
-      setShowClinicInvite(true);
-      onAdded();
-    } catch (error) {
-      showAlert('Error', (error as Error).message);
-    } finally {
-      setShowProgressLoader(false);
-    }
-  });
+  const submit = async () => {
+    const input = createInput(form);
+    const { data, failure } = await createChild(input);
+    if (failure) return showAlert('Error', failure.message);
+    const { child, targets } = data;
+    // At once: should its whole record fail to come, what follows must not be recorded for another child.
+    setChild(child);
+    await selectSavedChild({ id: child.id, targets, name: input.firstName ?? '', photo: form.photo });
+    setShowClinicInvite(true);
+    onAdded();
+  };
+  const { press: onSubmitData } = usePress(submit, { loader: 'progress' });
 
   return { form, set, page, setPage, onSubmitData };
 }

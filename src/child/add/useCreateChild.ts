@@ -1,7 +1,8 @@
 import { useRef } from 'react';
 
 import type { CreateChildInput } from '@/child/operations/__generated__/APIsChildAddChildMutation.graphql';
-import { createChild, NotSaved, type SavedChild } from '@/child/saving/saveChild';
+import { createChild, type SavedChild } from '@/child/saving/saveChild';
+import type { Failure, Outcome } from '@/services/outcome';
 import { fetchChildren } from '@/store/fetchChildren';
 
 async function findChild({ firstName, lastName, dob }: CreateChildInput) {
@@ -15,20 +16,20 @@ async function findChild({ firstName, lastName, dob }: CreateChildInput) {
  * Creates a child once. When the answer got lost, the next try first looks whether the child is there: nobody
  * wants to find the same baby twice.
  */
-export function useCreateChild(): (input: CreateChildInput) => Promise<SavedChild> {
+export function useCreateChild(): (input: CreateChildInput) => Promise<Outcome<SavedChild>> {
   const mayExist = useRef(false);
 
   return async input => {
     if (mayExist.current) {
-      const existing = await findChild(input);
-      mayExist.current = false;
-      if (existing) return { child: existing };
+      try {
+        const existing = await findChild(input);
+        if (existing) return { data: { child: existing } };
+      } catch (error) {
+        return { failure: error as Failure };
+      }
     }
-    try {
-      return await createChild(input);
-    } catch (error) {
-      mayExist.current = error instanceof NotSaved && !error.isRefused;
-      throw error;
-    }
+    const outcome = await createChild(input);
+    mayExist.current = outcome.failure?.fromService === false;
+    return outcome;
   };
 }

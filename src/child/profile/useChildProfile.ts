@@ -7,40 +7,34 @@ import { updateChild } from '@/child/saving/saveChild';
 import { useSavedChild } from '@/child/saving/useSavedChild';
 import type { Child } from '@/common/types';
 import { useOnFocus } from '@/common/useOnFocus';
-import { usePress } from '@/common/usePress';
 import { showAlert } from '@/platform/alert';
-import { useStoreActions, useStoreState } from '@/store/hooks';
+import { useStoreState } from '@/store/hooks';
+import { usePress } from '@/store/usePress';
 
 type Options = { child: Child; parentInviteId?: string; onDone: () => void };
 
 export function useChildProfile({ child, parentInviteId, onDone }: Options) {
   const unsentPhoto = useStoreState(state => state.unsentChildPhotos[child.id]);
-  const setShowProgressLoader = useStoreActions(actions => actions.setShowProgressLoader);
   const selectSavedChild = useSavedChild();
   const load = () => ({ ...profileForm(child), ...(unsentPhoto && { photo: unsentPhoto }) });
   const { form, set, setForm } = useFormRecord(load);
   const [isGeneralShown, setGeneralShown] = useState(true);
   useOnFocus(() => setForm(load()));
 
-  const { press: onSubmit } = usePress(async (isDobUpdated: boolean) => {
-    setShowProgressLoader(true);
-    try {
-      const input = updateInput(child, form, { isWeightShown: !isGeneralShown, isDobUpdated, parentInviteId });
-      const { targets } = await updateChild(input);
-      await selectSavedChild({
-        id: child.id,
-        targets,
-        name: input.firstName ?? '',
-        photo: form.photo,
-        isArchived: Boolean(child.isArchived),
-      });
-      onDone();
-    } catch (error) {
-      showAlert('Error', (error as Error).message);
-    } finally {
-      setShowProgressLoader(false);
-    }
-  });
+  const submit = async (isDobUpdated: boolean) => {
+    const input = updateInput(child, form, { isWeightShown: !isGeneralShown, isDobUpdated, parentInviteId });
+    const { data, failure } = await updateChild(input);
+    if (failure) return showAlert('Error', failure.message);
+    await selectSavedChild({
+      id: child.id,
+      targets: data.targets,
+      name: input.firstName ?? '',
+      photo: form.photo,
+      isArchived: Boolean(child.isArchived),
+    });
+    onDone();
+  };
+  const { press: onSubmit } = usePress(submit, { loader: 'progress' });
 
   const showChangeDobAlert = () =>
     showAlert(

@@ -1,47 +1,26 @@
-import type { GraphQLTaggedNode, MutationParameters } from 'relay-runtime';
-
 import type { APIsChildAddChildMutation, CreateChildInput } from '@/child/operations/__generated__/APIsChildAddChildMutation.graphql';
 import type { APIsChildEditChildMutation, UpdateChildInput } from '@/child/operations/__generated__/APIsChildEditChildMutation.graphql';
 import { addChildMutation, editChildMutation } from '@/child/operations/ChildAPIs';
 import type { Child, UploadTarget } from '@/common/types';
-import { mutate } from '@/services/GraphqlClient';
+import { sendMutation } from '@/services/GraphqlClient';
+import type { Outcome } from '@/services/outcome';
 import { requestTexts } from '@/services/requestTexts';
 
 export type SavedChild = { child: Child; targets?: readonly UploadTarget[] | null };
 
-export class NotSaved extends Error {
-  constructor(
-    message: string,
-    /** Otherwise the child may have been saved, and only the answer was lost. */
-    readonly isRefused: boolean,
-  ) {
-    super(message);
-  }
-}
-
 type Payload = { child?: Child | null; fileUploadData?: UploadTarget[] | null } | null | undefined;
 
-function send<M extends MutationParameters & { variables: { input: unknown } }>(
-  mutation: GraphQLTaggedNode,
-  input: M['variables']['input'],
-  payloadOf: (answer: M['response']) => Payload,
-): Promise<SavedChild> {
-  return new Promise((resolve, reject) => {
-    void mutate<M>({
-      mutation,
-      input,
-      onSuccess: answer => {
-        const payload = payloadOf(answer);
-        if (payload?.child) resolve({ child: payload.child, targets: payload.fileUploadData });
-        else reject(new NotSaved(requestTexts.unusable, false));
-      },
-      onFailure: (message, isRefused) => reject(new NotSaved(message, isRefused)),
-    });
-  });
+function taken(payload: Payload): Outcome<SavedChild> {
+  if (payload?.child) return { data: { child: payload.child, targets: payload.fileUploadData } };
+  return { failure: { message: requestTexts.unusable, fromService: false } };
 }
 
-export const createChild = (input: CreateChildInput) =>
-  send<APIsChildAddChildMutation>(addChildMutation, input, answer => answer.createChild);
+export async function createChild(input: CreateChildInput): Promise<Outcome<SavedChild>> {
+  const { data, failure } = await sendMutation<APIsChildAddChildMutation>(addChildMutation, input);
+  return failure ? { failure } : taken(data.createChild);
+}
 
-export const updateChild = (input: UpdateChildInput) =>
-  send<APIsChildEditChildMutation>(editChildMutation, input, answer => answer.updateChild);
+export async function updateChild(input: UpdateChildInput): Promise<Outcome<SavedChild>> {
+  const { data, failure } = await sendMutation<APIsChildEditChildMutation>(editChildMutation, input);
+  return failure ? { failure } : taken(data.updateChild);
+}

@@ -2,13 +2,13 @@ import { StyleSheet, View } from 'react-native';
 
 import { ChildAvatar } from '@/child/ChildAvatar';
 import type { Child } from '@/common/types';
-import { usePress } from '@/common/usePress';
 import { fullName, initialsOf } from '@/common/utils/childNames';
 import { childPicture } from '@/common/utils/childPicture';
 import { DefaultText } from '@/components/DefaultText';
 import { IconComponent } from '@/components/IconComponent';
 import { Touchable } from '@/components/Touchable';
 import { showOptionSheet } from '@/platform/optionSheet';
+import { usePress } from '@/store/usePress';
 import { Colors } from '@/theme/Colors';
 import { FONT_SIZE, IconType } from '@/theme/StyleMetrics';
 

@@ -1,15 +1,16 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useOnFocus } from '@/common/useOnFocus';
 import { showAlert } from '@/platform/alert';
-import { useStore, useStoreActions, useStoreState } from '@/store/hooks';
+import { useStore, useStoreState } from '@/store/hooks';
 import { useLoadChildren } from '@/store/selectedChild';
+import { useLoader } from '@/store/useLoader';
 
 /** Brings the children up to date each time the screen comes to the front. Gives the way to do so at other times. */
 export function useFreshChildren(): () => void {
   const store = useStore();
   const hasChild = useStoreState(state => Boolean(state.child.id));
-  const setShowProgressLoader = useStoreActions(actions => actions.setShowProgressLoader);
+  const showLoader = useLoader();
   const loadChildren = useLoadChildren();
   const [isLoading, setLoading] = useState(false);
 
@@ -35,13 +36,8 @@ export function useFreshChildren(): () => void {
 
   // On a slow connection nobody should wait for what is on show already.
   const mustWait = isLoading && !hasChild;
-  useEffect(() => {
-    if (!mustWait) return undefined;
-    setShowProgressLoader(true);
-    return () => {
-      setShowProgressLoader(false);
-    };
-  }, [mustWait, setShowProgressLoader]);
+  const cover = useEffectEvent(() => showLoader(mustWait));
+  useEffect(() => cover(), [mustWait]);
 
   return load;
 }

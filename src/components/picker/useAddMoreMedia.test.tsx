@@ -10,6 +10,7 @@ import { showOptionSheet } from '@/platform/optionSheet';
 
 vi.mock('@/platform/optionSheet', () => ({ showOptionSheet: vi.fn() }));
 vi.mock('@/platform/alert', () => ({ showAlert: vi.fn() }));
+vi.mock('@/store/useLoader', () => ({ useLoader: () => vi.fn() }));
 vi.mock('@/platform/mediaPicker', () => ({ pickFromLibrary: vi.fn(), pickFromCamera: vi.fn() }));
 
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });

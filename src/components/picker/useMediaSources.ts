@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import { usePress } from '@/common/usePress';
 import { chooseFromLibrary, takeFromCamera } from '@/components/picker/openMediaSource';
 import { PICKER_TEXTS } from '@/components/picker/pickerTexts';
 import type { Source, SourceSheet } from '@/components/picker/sourceSheets';
@@ -9,6 +8,7 @@ import type { PickedFile } from '@/platform/mediaPicker';
 import { showOptionSheet } from '@/platform/optionSheet';
 import { openAppSettings, openLimitedSelection } from '@/platform/permissions';
 import { checkGalleryPermission } from '@/services/media';
+import { usePress } from '@/store/usePress';
 import { mediaType, type MediaType } from '@/theme/Fonts';
 
 type Options = {

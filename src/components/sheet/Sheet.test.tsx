@@ -5,6 +5,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 
 import { Sheet } from '@/components/sheet/Sheet';
 
+vi.mock('@/store/hooks', () => ({ useStoreState: () => false }));
 vi.mock('react-native-safe-area-context', () => ({ SafeAreaInsetsContext: createContext(null) }));
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
 

@@ -5,11 +5,11 @@ import { postSingleFile } from '@/components/upload/SingleFileUpload';
 import { showAlert } from '@/platform/alert';
 import { postForm } from '@/platform/uploadForm';
 import { analyticsClient } from '@/services/analyticsClient';
-import { mutate } from '@/services/GraphqlClient';
+import { sendMutation } from '@/services/GraphqlClient';
 
 vi.mock('@/platform/alert', () => ({ showAlert: vi.fn() }));
 vi.mock('@/platform/uploadForm', () => ({ postForm: vi.fn() }));
-vi.mock('@/services/GraphqlClient', () => ({ mutate: vi.fn() }));
+vi.mock('@/services/GraphqlClient', () => ({ sendMutation: vi.fn() }));
 
 const target = (id: string) => ({ id, upload_url: { url: 'store', fields: { key: id } } });
 const item = (name: string, more = {}) => ({ url: name, path: name, mime: 'video/mp4', filename: name, ...more });
@@ -34,10 +34,11 @@ test.each([
 });
 
 const answer = (outcome: 'accepted' | 'refused') =>
-  vi.mocked(mutate).mockImplementation(async ({ onSuccess, onFailure }) => {
-    if (outcome === 'accepted') onSuccess({ multipleFileUploadSuccess: { success: true } });
-    else onFailure?.('Try again later', true);
-  });
+  vi.mocked(sendMutation).mockResolvedValue(
+    outcome === 'accepted'
+      ? { data: { multipleFileUploadSuccess: { success: true } } }
+      : { failure: { message: 'Try again later', fromService: true } },
+  );
 
 test.each([
   { outcome: 'accepted' as const, unsent: ['b'], alerts: ['Upload failed for some file.'] },
@@ -57,7 +58,7 @@ test.each([
   const lost = await saveUploadMedia(targets, media, setInProg);
 
   expect(lost.map(({ url }) => url)).toEqual(unsent);
-  expect(vi.mocked(mutate).mock.calls.map(([{ input }]) => input)).toEqual([{ files: ['1', '3'] }]);
+  expect(vi.mocked(sendMutation).mock.calls.map(([, input]) => input)).toEqual([{ files: ['1', '3'] }]);
   expect(vi.mocked(showAlert).mock.calls.map(([title]) => title)).toEqual(alerts);
   expect(track.mock.calls).toEqual([['Activity media upload', { type: 'Click', success: outcome === 'accepted' }]]);
   expect(setInProg.mock.calls).toEqual([[false]]);

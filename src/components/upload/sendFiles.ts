@@ -3,7 +3,7 @@ import { postMultipleFilesToS3 } from '@/components/upload/S3Upload';
 import type { UploadFile } from '@/components/upload/uploadAddress';
 import type { APIsMultipleFileUploadSuccessMutation } from '@/journal/operations/__generated__/APIsMultipleFileUploadSuccessMutation.graphql';
 import { multipleFileUploadSuccessMutation } from '@/journal/operations/JournalAPIs';
-import { mutate } from '@/services/GraphqlClient';
+import { sendMutation } from '@/services/GraphqlClient';
 
 type Progress = { setFileNumber: (number: number) => void; setPercent: (percent: number) => void };
 
@@ -32,18 +32,13 @@ export async function sendFiles<File extends UploadFile>(
   );
   const arrived = results.flatMap(({ uploadId, status }) => (uploadId && status ? [uploadId] : []));
 
-  let error: string | undefined;
-  await mutate<APIsMultipleFileUploadSuccessMutation>({
-    mutation: multipleFileUploadSuccessMutation,
-    input: { files: arrived },
-    onSuccess: ({ multipleFileUploadSuccess: answer }) => {
-      if (answer?.success === false && arrived.length) error = 'The service did not take the files.';
-    },
-    onFailure: message => {
-      error = message;
-    },
-  });
-  return error === undefined
-    ? { unsent: files.filter((_, index) => !results[index]?.status) }
-    : { unsent: [...files], error };
+  const { data, failure } = await sendMutation<APIsMultipleFileUploadSuccessMutation>(
+    multipleFileUploadSuccessMutation,
+    { files: arrived },
+  );
+  if (failure) return { unsent: [...files], error: failure.message };
+  if (data.multipleFileUploadSuccess?.success === false && arrived.length) {
+    return { unsent: [...files], error: 'The service did not take the files.' };
+  }
+  return { unsent: files.filter((_, index) => !results[index]?.status) };
 }

@@ -10,8 +10,9 @@ import type { CaregiverAPIsInviteCaregiversMutation } from '@/home/operations/__
 import { inviteCaregiverMutation } from '@/home/operations/CaregiverAPIs';
 import { showAlert } from '@/platform/alert';
 import { InviteClinic } from '@/reports/InviteClinic';
-import { mutate } from '@/services/GraphqlClient';
-import { useStoreActions, useStoreState } from '@/store/hooks';
+import { sendMutation } from '@/services/GraphqlClient';
+import { useStoreState } from '@/store/hooks';
+import { usePress } from '@/store/usePress';
 
 const { PARENT, DAYCARE, NANNY, FAMILY } = Enums.VillagerKind;
 
@@ -46,23 +47,20 @@ export function InviteSheets({ open, onClose }: Props) {
 
 function useInvite() {
   const { id: childId, firstName } = useStoreState(state => state.child);
-  const setShowProgressLoader = useStoreActions(actions => actions.setShowProgressLoader);
 
-  return (kind: VillagerKind) => {
-    setShowProgressLoader(true);
-    void mutate<CaregiverAPIsInviteCaregiversMutation>({
-      mutation: inviteCaregiverMutation,
-      input: { childId, kind, isScreeningAllowed: true },
-      onSuccess: ({ reactInviteCaregiver }) => {
-        setShowProgressLoader(false);
-        void inviteShare(firstName ?? '', reactInviteCaregiver?.link ?? '', kind);
-      },
-      onFailure: message => {
-        setShowProgressLoader(false);
-        showAlert('Error', message);
-      },
-    });
-  };
+  const { press } = usePress(
+    async (kind: VillagerKind) => {
+      const { data, failure } = await sendMutation<CaregiverAPIsInviteCaregiversMutation>(inviteCaregiverMutation, {
+        childId,
+        kind,
+        isScreeningAllowed: true,
+      });
+      if (failure) showAlert('Error', failure.message);
+      else void inviteShare(firstName ?? '', data.reactInviteCaregiver?.link ?? '', kind);
+    },
+    { loader: 'progress' },
+  );
+  return press;
 }
 
 const styles = StyleSheet.create({ options: { paddingBottom: 24 } });

@@ -5,17 +5,16 @@ import { UncheckReasonModal } from '@/milestones/answer/UncheckReasonModal';
 import { useStatusChange } from '@/milestones/answer/useStatusChange';
 import type { AreaColors } from '@/milestones/areas';
 import { milestoneTexts } from '@/milestones/milestoneTexts';
-import type { MilestoneBracket, MilestoneItem, MilestoneUpdate } from '@/milestones/types';
+import type { MilestoneBracket, MilestoneItem } from '@/milestones/types';
 
 export type MilestoneAnswerProps = {
   data: MilestoneItem;
   /** The colours of the milestone's area, or those of overdue milestones. */
   color: AreaColors;
   ageGroup: MilestoneBracket;
-  /** Called after each change that the service has accepted. */
-  onUpdateMilestoneData: (update: MilestoneUpdate) => void;
   /** The beginning of the analytics event of a status change. */
   mixpanelText?: string;
+  onSaved?: () => void;
   /** Larger, for a page of its own. */
   onlyShowButtons?: boolean;
 };
@@ -33,7 +32,6 @@ export function MilestoneAnswer({ mixpanelText = 'Milestone Checked', onlyShowBu
         selectedOption={change.status}
         color={color}
         hideNotYet={data.detectionMethod === Enums.DetectionMethod.SUPER_ANNOTATE}
-        disabled={change.isSaving}
         onlyShowButtons={onlyShowButtons}
       />
       <QMTitledActionSheet

@@ -20,7 +20,6 @@ type Props = {
   selectedOption?: number;
   color: AreaColors;
   hideNotYet?: boolean;
-  disabled?: boolean;
   /** Larger, for a page of its own. */
   onlyShowButtons?: boolean;
 };
@@ -31,7 +30,6 @@ export function MilestoneOption({
   selectedOption,
   color,
   hideNotYet,
-  disabled,
   onlyShowButtons,
 }: Props) {
   const [celebrated, setCelebrated] = useState<number>();
@@ -53,7 +51,6 @@ export function MilestoneOption({
             key={value}
             accessibilityRole="radio"
             aria-checked={isChosen}
-            disabled={disabled}
             accessibilityLabel={label}
             onPress={() => choose(value)}
             style={styles.reach}

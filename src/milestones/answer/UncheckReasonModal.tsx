@@ -2,12 +2,11 @@ import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, TextInput, View } from 'react-native';
 
 import { ImagesFile } from '@/assets/Images';
-import { usePress } from '@/common/usePress';
 import { ButtonPrimary } from '@/components/ButtonPrimary';
 import { DefaultText } from '@/components/DefaultText';
 import { Touchable } from '@/components/Touchable';
+import { answers, dayOfAnswer } from '@/milestones/answer/answers';
 import { saveInTurn } from '@/milestones/answer/saves';
-import { dayOfAnswer } from '@/milestones/answer/saveStatus';
 import { useHeldCards } from '@/milestones/checklist/settling';
 import { milestoneTexts } from '@/milestones/milestoneTexts';
 import type { APIsUploadBehaviourResponseMutation } from '@/milestones/operations/__generated__/APIsUploadBehaviourResponseMutation.graphql';
@@ -15,7 +14,8 @@ import { saveBehaviourResponseMutation } from '@/milestones/operations/Milestone
 import { showAlert } from '@/platform/alert';
 import { Picture } from '@/platform/Picture';
 import { analyticsClient } from '@/services/analyticsClient';
-import { mutate } from '@/services/GraphqlClient';
+import { sendMutation } from '@/services/GraphqlClient';
+import { usePress } from '@/store/usePress';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
@@ -38,25 +38,28 @@ export function UncheckReasonModal({ behaviourId, childId, uncheckOption, onClos
   const [note, setNote] = useState('');
   const isReady = isMistake || note.trim() !== '';
 
+  const send = () =>
+    sendMutation<APIsUploadBehaviourResponseMutation>(saveBehaviourResponseMutation, {
+      behaviours: [behaviourId],
+      childId,
+      behaviourStatus: uncheckOption,
+      checkedDate: dayOfAnswer(new Date()),
+      uncheckingText: isMistake ? '' : note,
+      checkedOffByMistake: isMistake,
+      uncheckMilestone: true,
+    });
   const { press: handleSubmitUncheck, busy } = usePress(() =>
-    saveInTurn({ childId, behaviourId }, () =>
-      mutate<APIsUploadBehaviourResponseMutation>({
-        mutation: saveBehaviourResponseMutation,
-        input: {
-          behaviours: [behaviourId],
-          childId,
-          behaviourStatus: uncheckOption,
-          checkedDate: dayOfAnswer(new Date()),
-          uncheckingText: isMistake ? '' : note,
-          checkedOffByMistake: isMistake,
-          uncheckMilestone: true,
-        },
-        onSuccess: () => {
+    answers.save(
+      { childId, id: behaviourId },
+      {
+        value: { status: uncheckOption, checkedDate: '' },
+        send: () => saveInTurn({ childId, behaviourId }, send),
+        onSaved: () => {
           analyticsClient.track(`Unchecked Milestone - ${isMistake ? 'Mistake' : 'Description'}`, { type: 'Click' });
           onClose();
         },
-        onFailure: (message, fromService) => showAlert(fromService ? message : texts.notSent),
-      }),
+        onFailed: ({ message, fromService }) => showAlert(fromService ? message : texts.notSent),
+      },
     ),
   );
 

@@ -4,9 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import { ImageIconFiles } from '@/assets/Images';
 import { DefaultText } from '@/components/DefaultText';
 import { Touchable } from '@/components/Touchable';
+import { idOf } from '@/milestones/answer/answers';
 import { MilestoneAnswer, type MilestoneAnswerProps } from '@/milestones/answer/MilestoneAnswer';
 import { MilestoneDetailModal } from '@/milestones/detail/MilestoneDetailModal';
-import type { MilestoneItem, MilestoneUpdate } from '@/milestones/types';
 import { Picture } from '@/platform/Picture';
 import { analyticsClient } from '@/services/analyticsClient';
 
@@ -17,17 +17,9 @@ export function MilestoneCard({
   data = nothing,
   color = nothing,
   ageGroup = nothing,
-  onUpdateMilestoneData = () => undefined,
   mixpanelText,
-}: Partial<Omit<MilestoneAnswerProps, 'onlyShowButtons'>>) {
+}: Partial<Omit<MilestoneAnswerProps, 'onlyShowButtons' | 'onSaved'>>) {
   const [isOpen, setOpen] = useState(false);
-  // The owner takes its time to pass the record with the new answer, so that no card moves under the thumb.
-  const [changed, setChanged] = useState<{ from: MilestoneItem; record: MilestoneItem }>();
-  const record = changed?.from === data ? changed.record : data;
-  const onUpdate = (update: MilestoneUpdate) => {
-    setChanged({ from: data, record: { ...data, status: update.updatedStatus } });
-    onUpdateMilestoneData(update);
-  };
 
   const onDetailsPage = () => {
     analyticsClient.track('Milestone Checklist: Milestone Card Tap', { type: 'Click' });
@@ -40,7 +32,7 @@ export function MilestoneCard({
         <Touchable onPress={onDetailsPage} accessibilityLabel={data.text ?? ''} style={styles.text}>
           <DefaultText lines={2}>{data.text}</DefaultText>
         </Touchable>
-        <MilestoneAnswer data={record} onUpdateMilestoneData={onUpdate} {...{ color, ageGroup, mixpanelText }} />
+        <MilestoneAnswer {...{ data, color, ageGroup, mixpanelText }} />
       </View>
       {/* Keyboards and screen readers have the text. */}
       <Touchable onPress={onDetailsPage} accessible={false} aria-hidden tabIndex={-1} style={styles.open}>
@@ -51,14 +43,7 @@ export function MilestoneCard({
           style={styles.arrow}
         />
       </Touchable>
-      {isOpen && (
-        <MilestoneDetailModal
-          behaviourId={data.ID ?? data.id ?? ''}
-          previousStatus={record.status ?? 0}
-          onUpdateMilestoneData={onUpdate}
-          onClose={() => setOpen(false)}
-        />
-      )}
+      {isOpen && <MilestoneDetailModal behaviourId={idOf(data)} onClose={() => setOpen(false)} />}
     </View>
   );
 }

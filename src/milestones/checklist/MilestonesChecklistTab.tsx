@@ -40,7 +40,7 @@ export function MilestonesChecklistTab(screen: ChecklistProps) {
   const [attempt, setAttempt] = useState(0);
 
   const bracket = choice && choice.childId === child.id ? choice.bracket : undefined;
-  const { list, overdue, hasFailed, reload, holdCards, ...update } = useChecklist(bracket);
+  const { list, overdue, failure, reload, holdCards } = useChecklist(bracket);
   const rows = list ? checklistRows(list.checklist.milestoneData, overdue?.milestoneData ?? [], openAreas) : [];
   const scroll = useChecklistScroll(screen, rows);
   useChecklistAlerts(list);
@@ -68,7 +68,6 @@ export function MilestonesChecklistTab(screen: ChecklistProps) {
             data={row.milestone}
             color={colorsOf(row.milestone)}
             ageGroup={list?.age}
-            onUpdateMilestoneData={update.onUpdateMilestoneData}
           />
         );
       case 'achieved': {
@@ -89,7 +88,6 @@ export function MilestonesChecklistTab(screen: ChecklistProps) {
             data={row.milestone}
             color={overdueColors}
             ageGroup={list?.age}
-            onUpdateMilestoneData={update.onUpdateOverdueMilestoneData}
           />
         );
     }
@@ -125,7 +123,7 @@ export function MilestonesChecklistTab(screen: ChecklistProps) {
         <View style={styles.page}>
           <ChecklistWaiting
             key={`${child.id} ${bracket?.id}`}
-            hasFailed={hasFailed}
+            hasFailed={failure !== undefined}
             // Without a bracket it is the picker that has to ask again.
             onRetry={bracket ? reload : () => setAttempt(attempt + 1)}
           />

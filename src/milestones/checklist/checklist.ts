@@ -1,6 +1,7 @@
 import { Enums } from '@/common/Enums';
+import type { Answer } from '@/milestones/answer/answers';
 import { type AreaColors, getMilestoneTabColor, overdueColors } from '@/milestones/areas';
-import type { MilestoneItem, MilestoneUpdate } from '@/milestones/types';
+import type { MilestoneItem } from '@/milestones/types';
 
 const { FREQUENTLY } = Enums.BehaviourStatus;
 
@@ -39,52 +40,36 @@ export function checkEmptyArrays(sections: readonly ChecklistSection[]): boolean
   return sections.every(({ data, checkedData }) => !data?.length && !checkedData?.length);
 }
 
-/** Moves a milestone to where its new answer belongs, or leaves it in its place. */
-export function regroup(checklist: Checklist, update: MilestoneUpdate): Checklist {
-  const section = checklist.milestoneData.find(({ category }) => category === update.category);
-  if (!section) return checklist;
-  const { data = [], checkedData = [] } = section;
-  const withSection = (changed: Partial<ChecklistSection>) =>
-    checklist.milestoneData.map(one => (one === section ? { ...section, ...changed } : one));
-
-  const isAchieved = update.updatedStatus === FREQUENTLY;
-  const [from, to] = isAchieved ? [data, checkedData] : [checkedData, data];
-  const milestone = from.find(({ ID }) => ID === update.behaviorId);
-  if (!milestone) {
-    const stays = answered(to, update);
-    return { ...checklist, milestoneData: withSection(isAchieved ? { checkedData: stays } : { data: stays }) };
-  }
-
-  const left = from.filter(one => one !== milestone);
-  const joined = [...to, ...answered([milestone], update)];
-  const step = isAchieved ? 1 : -1;
-  const { overall } = checklist;
-  return {
-    milestoneData: withSection({
-      data: isAchieved ? left : joined,
-      checkedData: isAchieved ? joined : left,
+/** Moves milestones to where their new answers belong: the achieved ones down, the others back up. */
+export function regroup(
+  checklist: Checklist,
+  answerTo: (milestone: MilestoneItem) => Answer | undefined,
+): Checklist {
+  let gain = 0;
+  const milestoneData = checklist.milestoneData.map(section => {
+    const { data = [], checkedData = [] } = section;
+    const achieved = data.filter(one => answerTo(one)?.status === FREQUENTLY);
+    const takenBack = checkedData.filter(one => (answerTo(one)?.status ?? FREQUENTLY) !== FREQUENTLY);
+    if (achieved.length + takenBack.length === 0) return section;
+    const step = achieved.length - takenBack.length;
+    gain += step;
+    return {
+      ...section,
+      data: [...data.filter(one => !achieved.includes(one)), ...takenBack],
+      checkedData: [...checkedData.filter(one => !takenBack.includes(one)), ...achieved],
       completed_milestones_count: (section.completed_milestones_count ?? 0) + step,
       pending_milestones_count: (section.pending_milestones_count ?? 0) - step,
-    }),
+    };
+  });
+  const { overall } = checklist;
+  return {
+    milestoneData,
     overall: {
       ...overall,
-      overall_completed_milestones_count: (overall.overall_completed_milestones_count ?? 0) + step,
-      overall_pending_milestones_count: (overall.overall_pending_milestones_count ?? 0) - step,
+      overall_completed_milestones_count: (overall.overall_completed_milestones_count ?? 0) + gain,
+      overall_pending_milestones_count: (overall.overall_pending_milestones_count ?? 0) - gain,
     },
   };
-}
-
-/** An overdue milestone stays in its place, whatever its new answer. */
-export function answerOverdue(overdue: OverdueList, update: MilestoneUpdate): OverdueList {
-  const milestoneData = overdue.milestoneData.map(section =>
-    section.category === update.category ? { ...section, data: answered(section.data ?? [], update) } : section,
-  );
-  return { ...overdue, milestoneData };
-}
-
-function answered(milestones: readonly MilestoneItem[], update: MilestoneUpdate): MilestoneItem[] {
-  const { behaviorId, updatedStatus: status, checkedDate } = update;
-  return milestones.map(one => (one.ID === behaviorId ? { ...one, status, checkedDate } : one));
 }
 
 /** Red for what is late, otherwise the colours of the milestone's area. */

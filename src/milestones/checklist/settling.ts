@@ -1,4 +1,4 @@
-import { createContext, use, useEffect } from 'react';
+import { createContext, use, useEffect, useState } from 'react';
 
 /** Long enough to see what a press has done, and to press again without hitting another card. */
 const REST = 1000;
@@ -29,6 +29,14 @@ export function createSettling(rest = REST) {
       };
     },
   };
+}
+
+/** A value that follows the given one at a distance: the cards sort by it. */
+export function useSettled<Value>(value: Value) {
+  const [settling] = useState(createSettling);
+  const [settled, setSettled] = useState(value);
+  useEffect(() => settling.later(() => setSettled(value)), [settling, value]);
+  return { settled, holdCards: settling.hold };
 }
 
 export const HoldCards = createContext<() => () => void>(() => () => undefined);

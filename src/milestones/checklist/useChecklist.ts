@@ -1,16 +1,18 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 
+import { answers, idOf } from '@/milestones/answer/answers';
 import { readAfterSaves } from '@/milestones/answer/saves';
-import { answerOverdue, type Checklist, type OverdueList, regroup } from '@/milestones/checklist/checklist';
-import { createSettling } from '@/milestones/checklist/settling';
+import { type Checklist, type OverdueList, regroup } from '@/milestones/checklist/checklist';
+import { useSettled } from '@/milestones/checklist/settling';
 import type { MilestonesAPIsChecklistMilestoneQuery } from '@/milestones/operations/__generated__/MilestonesAPIsChecklistMilestoneQuery.graphql';
 import type { MilestonesAPIsChecklistOverdueMilestoneQuery } from '@/milestones/operations/__generated__/MilestonesAPIsChecklistOverdueMilestoneQuery.graphql';
 import { checklistMilestoneAPI, checklistOverdueMilestoneAPI } from '@/milestones/operations/MilestonesAPIs';
-import type { MilestoneUpdate } from '@/milestones/types';
 import { showAlert } from '@/platform/alert';
 import { fetchQuery } from '@/services/GraphqlClient';
+import type { Failure } from '@/services/outcome';
 import { requestTexts } from '@/services/requestTexts';
 import type { MilestoneAgeGroup } from '@/store/ageGroupModel';
+import { useStoreState } from '@/store/hooks';
 import { useChildData } from '@/store/useChildData';
 
 /** A refused list comes as null: it isn't an empty one. */
@@ -41,44 +43,42 @@ async function getOverdueMilestoneList(childId: string, age: MilestoneAgeGroup) 
 
 /** The milestones of a bracket, and the overdue ones of earlier brackets. */
 export function useChecklist(bracket?: MilestoneAgeGroup) {
-  const [settling] = useState(createSettling);
-  const [hasFailed, setFailed] = useState(false);
+  const childId = useStoreState(state => state.child.id) ?? '';
   const told = useRef('');
 
   const options = {
     keys: [bracket?.id],
-    onError: ({ message }: Error) => {
-      setFailed(true);
+    onError: ({ message }: Failure) => {
       // Both lists mostly fail for the same reason, which is said once.
       if (told.current !== message) showAlert(message);
       told.current = message;
     },
   };
-  const present = useChildData(async childId => {
+  const present = useChildData(async id => {
     told.current = '';
-    return bracket && readAfterSaves(() => getAllMilestones(childId, bracket));
+    return bracket && readAfterSaves(() => getAllMilestones(id, bracket));
   }, options);
   const past = useChildData(
-    async childId => bracket && readAfterSaves(() => getOverdueMilestoneList(childId, bracket)),
+    async id => bracket && readAfterSaves(() => getOverdueMilestoneList(id, bracket)),
     options,
   );
+  const { settled, holdCards } = useSettled(answers.useAll());
 
   // Another bracket's list stays until the new one is there, but it isn't what the parent has chosen.
   const list = present.data?.age.id === bracket?.id ? present.data : undefined;
   const overdue = past.data?.age.id === bracket?.id ? past.data?.overdue : undefined;
 
   return {
-    list,
+    list: list && {
+      ...list,
+      checklist: regroup(list.checklist, one => answers.valueOf({ childId, id: idOf(one) }, one, settled)),
+    },
     overdue,
-    hasFailed: hasFailed && !present.loading,
+    failure: present.failure ?? past.failure,
     reload: () => {
       present.reload();
       past.reload();
     },
-    holdCards: settling.hold,
-    onUpdateMilestoneData: (update: MilestoneUpdate) =>
-      settling.later(() => present.setData(data => data && { ...data, checklist: regroup(data.checklist, update) })),
-    onUpdateOverdueMilestoneData: (update: MilestoneUpdate) =>
-      settling.later(() => past.setData(data => data && { ...data, overdue: answerOverdue(data.overdue, update) })),
+    holdCards,
   };
 }

@@ -2,12 +2,11 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Enums } from '@/common/Enums';
-import { usePress } from '@/common/usePress';
 import { buildDateToSQLFmt } from '@/common/utils/dates';
 import { DefaultText } from '@/components/DefaultText';
 import { IconComponent } from '@/components/IconComponent';
 import { Touchable } from '@/components/Touchable';
-import { saveStatus } from '@/milestones/answer/saveStatus';
+import { saveAnswer } from '@/milestones/answer/answers';
 import { achievementPrefix } from '@/milestones/detail/achievementPrefix';
 import { detailTexts } from '@/milestones/detail/detailTexts';
 import { showValidDate } from '@/milestones/milestoneHelpers';
@@ -26,14 +25,11 @@ const { NOT_AVAILABLE, OVERDUE_UNCHECKED } = Enums.BehaviourOverdueStatus;
 type Props = {
   childId: string;
   record: MilestoneRecord;
-  statusNow: () => Promise<number>;
-  /** Shows another day, or the former one again when the new one couldn't be saved. */
-  onDay: (day: string) => void;
   onSaved: () => void;
 };
 
 /** Since when the child does it. The day can be changed once it does. */
-export function AchievementDate({ childId, record, statusNow, onDay, onSaved }: Props) {
+export function AchievementDate({ childId, record, onSaved }: Props) {
   const dob = useStoreState(state => state.child.dob);
   // The last day to choose from, while the calendar is open.
   const [today, setToday] = useState('');
@@ -42,27 +38,21 @@ export function AchievementDate({ childId, record, statusNow, onDay, onSaved }: 
   const isPending = !isAchieved && (!overdueKind || overdueKind === OVERDUE_UNCHECKED);
   const day = checkedDate ? buildDateToSQLFmt(checkedDate) : '';
 
-  async function saveDay(chosen: string): Promise<void> {
-    onDay(chosen);
-    await saveStatus({
+  const changeDay = (chosen: string) =>
+    void saveAnswer({
       childId,
       behaviourId: record.id,
-      status: await statusNow(),
+      answer: { status: status ?? 0, checkedDate: chosen },
       day: chosen,
-      onSuccess: onSaved,
-      onFailure: (message, fromService) => {
-        onDay(day);
-        if (fromService) showAlert('ERROR', message);
-        else {
-          showAlert('ERROR', texts.notSaved, [
-            { text: detailTexts.notNow, style: 'cancel' },
-            { text: detailTexts.retry, onPress: () => void saveDay(chosen) },
-          ]);
-        }
+      onSaved,
+      onFailed: ({ message, fromService }) => {
+        if (fromService) return showAlert('ERROR', message);
+        showAlert('ERROR', texts.notSaved, [
+          { text: detailTexts.notNow, style: 'cancel' },
+          { text: detailTexts.retry, onPress: () => changeDay(chosen) },
+        ]);
       },
     });
-  }
-  const { press: changeDay } = usePress(saveDay);
 
   const textColor = isPending ? Colors.textGrey : Colors.textPrimary;
   const date = (

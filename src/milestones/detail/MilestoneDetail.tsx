@@ -28,7 +28,6 @@ import { useStatusBarOver } from '@/milestones/detail/useStatusBarOver';
 import { PoweredBy } from '@/milestones/research/PoweredBy';
 import { PoweredByConst } from '@/milestones/research/PoweredByConst';
 import { getColorAccordingToStatus } from '@/milestones/statusColor';
-import type { MilestoneUpdate } from '@/milestones/types';
 import { DetailedMilestoneVideos } from '@/milestones/videos/DetailedMilestoneVideos';
 import { analyticsClient } from '@/services/analyticsClient';
 import { useStoreState } from '@/store/hooks';
@@ -39,10 +38,6 @@ import { FONT_SIZE } from '@/theme/StyleMetrics';
 type Props = {
   navigation: NavigationProp<ParamListBase>;
   behaviourId: string;
-  /** The status with which the page opens. */
-  previousStatus?: number;
-  /** Told, when the page is left, how the status has changed on it. */
-  onUpdateMilestoneData?: (update: MilestoneUpdate) => void;
   onClose: () => void;
 };
 
@@ -53,17 +48,10 @@ export function MilestoneDetail(props: Props) {
   return <MilestonePage key={childId} childId={childId} {...props} />;
 }
 
-function MilestonePage({
-  childId,
-  navigation,
-  behaviourId,
-  previousStatus = 0,
-  onUpdateMilestoneData,
-  onClose,
-}: Props & { childId: string }) {
+function MilestonePage({ childId, navigation, behaviourId, onClose }: Props & { childId: string }) {
   const firstName = useStoreState(state => state.child.firstName) ?? '';
   const [isExplained, setExplained] = useState(false);
-  const detail = useMilestoneDetail({ behaviourId, previousStatus, onUpdateMilestoneData });
+  const detail = useMilestoneDetail(childId, behaviourId);
   const { record, loading, reload, patch, statusNow } = detail;
   const media = record ? headerMedia(record) : [];
   useStatusBarOver(media.length > 0 && !isExplained);
@@ -72,7 +60,7 @@ function MilestonePage({
     return (
       <View style={styles.waiting}>
         <BackArrow onPress={onClose} />
-        {detail.hasFailed ? (
+        {detail.failure ? (
           <ChecklistWaiting hasFailed onRetry={reload} />
         ) : (
           <ActivityIndicator
@@ -125,8 +113,6 @@ function MilestonePage({
         <AchievementDate
           childId={childId}
           record={record}
-          statusNow={statusNow}
-          onDay={day => patch({ checkedDate: day || null })}
           onSaved={reload}
         />
         <MilestoneProgressBar
@@ -146,7 +132,7 @@ function MilestonePage({
             data={record}
             ageGroup={record.ageGroup ?? {}}
             color={record.overdueKind ? overdueColors : color}
-            onUpdateMilestoneData={detail.onStatusChange}
+            onSaved={reload}
             onlyShowButtons
           />
         </View>

@@ -5,7 +5,6 @@ import { StyleSheet, View } from 'react-native';
 import { Layer } from '@/components/Layer';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { useHeldCards } from '@/milestones/checklist/settling';
-import type { MilestoneUpdate } from '@/milestones/types';
 import { Colors } from '@/theme/Colors';
 
 const loadPage = () => import('@/milestones/detail/MilestoneDetail').then(m => m.MilestoneDetail);
@@ -16,16 +15,10 @@ export function fetchMilestonePage(): void {
   loadPage().catch(() => undefined);
 }
 
-type Props = {
-  behaviourId: string;
-  /** The status with which the page opens. */
-  previousStatus?: number;
-  onUpdateMilestoneData?: (update: MilestoneUpdate) => void;
-  onClose: () => void;
-};
+type Props = { behaviourId: string; onClose: () => void };
 
 /** The page of one milestone over the whole screen. It goes when another screen opens, which it would cover. */
-export function MilestoneDetailModal({ onClose, ...detail }: Props) {
+export function MilestoneDetailModal({ behaviourId, onClose }: Props) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const isFocused = useIsFocused();
   useHeldCards();
@@ -37,7 +30,7 @@ export function MilestoneDetailModal({ onClose, ...detail }: Props) {
   return (
     <Layer onBack={onClose} accessibilityLabel="Milestone">
       <View style={styles.page}>
-        <MilestoneDetail navigation={navigation} onClose={onClose} {...detail} />
+        <MilestoneDetail navigation={navigation} behaviourId={behaviourId} onClose={onClose} />
       </View>
     </Layer>
   );

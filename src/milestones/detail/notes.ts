@@ -5,7 +5,7 @@ import { addBehaviourDetailNote } from '@/milestones/operations/MilestonesAPIs';
 import { showAlert } from '@/platform/alert';
 import { storage } from '@/platform/storage';
 import { analyticsClient } from '@/services/analyticsClient';
-import { mutate } from '@/services/GraphqlClient';
+import { sendMutation } from '@/services/GraphqlClient';
 
 type Place = { childId: string; behaviourId: string };
 type Note = Place & {
@@ -15,7 +15,7 @@ type Note = Place & {
 };
 type KeptNote = Pick<Note, 'note' | 'replaces'>;
 
-const keyOf = ({ childId, behaviourId }: Place) => `unsentNote ${childId} ${behaviourId}`;
+const keyOf = ({ childId, behaviourId }: Place) => `unsentNote ${childId} ${behaviourId}` as const;
 
 async function keptNote(place: Place): Promise<KeptNote | null> {
   const kept = storage.getItem(keyOf(place)).then(text => text && JSON.parse(text));
@@ -54,22 +54,17 @@ async function keep({ note, replaces, ...place }: Note): Promise<boolean> {
 
 async function send({ note, childId, behaviourId }: Note, isKnown: boolean): Promise<boolean> {
   const place = { childId, behaviourId };
-  let isSaved = false;
-  await mutate<MilestonesAPIsAddBehaviourDetailNoteMutation>({
-    mutation: addBehaviourDetailNote,
-    input: { ...place, note },
-    onSuccess: () => {
-      isSaved = true;
-      analyticsClient.track('Milestone Detail: leave a note submitted', { type: 'Click' });
-    },
-    onFailure: (message, fromService) => {
-      if (fromService) showAlert('ERROR', message);
-      else if (!isKnown) showAlert('ERROR', detailTexts.note.notSent);
-    },
+  const { failure } = await sendMutation<MilestonesAPIsAddBehaviourDetailNoteMutation>(addBehaviourDetailNote, {
+    ...place,
+    note,
   });
+  if (failure?.fromService) showAlert('ERROR', failure.message);
+  else if (failure && !isKnown) showAlert('ERROR', detailTexts.note.notSent);
+  if (failure) return false;
+  analyticsClient.track('Milestone Detail: leave a note submitted', { type: 'Click' });
   // A newer text may have taken its place meanwhile.
-  if (isSaved && (await keptNote(place))?.note === note) await forgetUnsentNote(place);
-  return isSaved;
+  if ((await keptNote(place))?.note === note) await forgetUnsentNote(place);
+  return true;
 }
 
 /** Resolves with whether the service has the note; until then the device keeps a copy. */

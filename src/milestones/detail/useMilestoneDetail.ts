@@ -1,12 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect } from 'react';
 
+import { answers } from '@/milestones/answer/answers';
 import { allSaved, readAfterSaves } from '@/milestones/answer/saves';
 import { detailTexts } from '@/milestones/detail/detailTexts';
 import { unsentNote } from '@/milestones/detail/notes';
 import type { MilestonesAPIsBehaviourDetailQuery } from '@/milestones/operations/__generated__/MilestonesAPIsBehaviourDetailQuery.graphql';
 import { milestoneDetailedAPI } from '@/milestones/operations/MilestonesAPIs';
-import type { MilestoneRecord, MilestoneUpdate } from '@/milestones/types';
+import type { MilestoneRecord } from '@/milestones/types';
 import { showAlert } from '@/platform/alert';
 import { timeZone } from '@/platform/system';
 import { analyticsClient } from '@/services/analyticsClient';
@@ -23,77 +24,43 @@ async function getMilestonDetailedData(childId: string, behaviourId: string): Pr
   return behaviourDetail;
 }
 
-type Options = {
-  behaviourId: string;
-  /** The status with which the page was opened. */
-  previousStatus: number;
-  onUpdateMilestoneData?: (update: MilestoneUpdate) => void;
-};
+const nothing = {};
 
-/** The milestone as the service has it, and what the opener gets to know when the page is left. */
-export function useMilestoneDetail({ behaviourId, previousStatus, onUpdateMilestoneData }: Options) {
+/** The milestone as the service has it, with what the parent has said meanwhile. */
+export function useMilestoneDetail(childId: string, behaviourId: string) {
   const isFocused = useIsFocused();
-  const [hasFailed, setFailed] = useState(false);
-  const status = useRef(0);
-  const change = useRef<MilestoneUpdate>(null);
-  const hasLeft = useRef(false);
+  const place = { childId, id: behaviourId };
 
-  const { data, loading, reload, setData } = useChildData(
-    async childId => {
+  const { data, loading, failure, reload, setData } = useChildData(
+    async () => {
       const record = await readAfterSaves(() => getMilestonDetailedData(childId, behaviourId));
       return { record, unsent: await unsentNote({ childId, behaviourId }, record.note ?? '') };
     },
-    {
-      keys: [behaviourId],
-      onError: ({ message }) => {
-        setFailed(true);
-        showAlert('ERROR', message);
-      },
-    },
+    { keys: [behaviourId], onError: ({ message }) => showAlert('ERROR', message) },
   );
-  const record = data?.record;
+  const loaded = data?.record;
+  const answer = answers.useValue(place, loaded ?? nothing);
+  const record =
+    loaded && answer
+      ? { ...loaded, status: answer.status, checkedDate: answer.checkedDate || null }
+      : loaded;
 
   useEffect(() => {
     if (isFocused) analyticsClient.track('Milestone Details', { type: 'View' });
   }, [isFocused]);
-  useEffect(() => {
-    status.current = record?.status ?? 0;
-  }, [record]);
-
-  // However the page is left, the list behind it must not go on showing the former answer.
-  const handBack = useEffectEvent(() => {
-    if (change.current) onUpdateMilestoneData?.(change.current);
-  });
-  useEffect(() => {
-    hasLeft.current = false;
-    return () => {
-      hasLeft.current = true;
-      handBack();
-    };
-  }, []);
-
-  const patch = (news: Partial<MilestoneRecord>) =>
-    setData(former => ({ ...former, record: { ...former.record, ...news } }));
 
   return {
     record,
     unsent: data?.unsent,
     loading,
-    hasFailed: hasFailed && !loading,
+    failure,
     reload,
-    patch,
+    patch: (news: Partial<MilestoneRecord>) =>
+      setData(former => ({ ...former, record: { ...former.record, ...news } })),
     /** For requests that repeat the status: they must not bring back one that has just been changed. */
     statusNow: async () => {
       await allSaved();
-      return status.current;
-    },
-    onStatusChange: (update: MilestoneUpdate) => {
-      // The service has answered after the page was left, and what came before has been handed back.
-      if (hasLeft.current) return onUpdateMilestoneData?.(update);
-      change.current = { ...update, previousStatus };
-      status.current = update.updatedStatus;
-      patch({ status: update.updatedStatus, checkedDate: update.checkedDate || null });
-      reload();
+      return answers.valueOf(place, loaded ?? nothing)?.status ?? loaded?.status ?? 0;
     },
   };
 }

@@ -4,7 +4,6 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
 import { Enums } from '@/common/Enums';
-import { usePress } from '@/common/usePress';
 import { DefaultText } from '@/components/DefaultText';
 import { Touchable } from '@/components/Touchable';
 import { journeyTexts } from '@/milestones/journey/journeyTexts';
@@ -15,6 +14,7 @@ import {
 } from '@/screening/screeningStartHelpers';
 import { analyticsClient } from '@/services/analyticsClient';
 import { useStoreState } from '@/store/hooks';
+import { usePress } from '@/store/usePress';
 import { Colors } from '@/theme/Colors';
 
 type Props = {

@@ -19,7 +19,7 @@ import { useStoreState } from '@/store/hooks';
 export function MilestoneJourneyTab() {
   const isFocused = useIsFocused();
   const child = useStoreState(state => state.child);
-  const { journey, hasFailed, reload } = useJourney();
+  const { journey, failure, reload } = useJourney();
   const [openMilestone, setOpenMilestone] = useState('');
   const list = useRef<ScrollView>(null);
 
@@ -34,7 +34,7 @@ export function MilestoneJourneyTab() {
 
   return (
     <View style={styles.page}>
-      {hasFailed && (
+      {failure && (
         <LoadFailed text={journeyTexts.notLoaded} onRetry={reload} style={journey && styles.failedAboveMap} />
       )}
       {journey && (
@@ -46,7 +46,7 @@ export function MilestoneJourneyTab() {
           onShowDetailsModal={setOpenMilestone}
         />
       )}
-      {!journey && !hasFailed && <JourneyWaiting />}
+      {!journey && !failure && <JourneyWaiting />}
       <View style={styles.picker}>
         <SelectAgeGroupBar tag="milestone" enableAllAgeBrackets={false} onSelectAgeGroup={onChangeAgeGroup} />
       </View>

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import { readAfterSaves } from '@/milestones/answer/saves';
 import { buildJourney, type JourneyReply } from '@/milestones/journey/buildJourney';
@@ -11,13 +11,8 @@ import { useChildData } from '@/store/useChildData';
 export function useJourney() {
   const isFocused = useIsFocused();
   const brackets = useStoreState(state => state.milestoneAgeGroup);
-  const [hasFailed, setFailed] = useState(false);
-  const { data, loading, reload, setData } = useChildData<JourneyReply | undefined>(
-    async childId => {
-      setFailed(false);
-      return readAfterSaves(() => restApiCall(childId));
-    },
-    { onError: () => setFailed(true) },
+  const { data, loading, failure, reload, setData } = useChildData<JourneyReply | undefined>(childId =>
+    readAfterSaves(() => restApiCall(childId)),
   );
 
   const forget = useEffectEvent(() => setData(() => undefined));
@@ -25,7 +20,7 @@ export function useJourney() {
 
   return {
     journey: data && !loading ? buildJourney(data, brackets) : undefined,
-    hasFailed: hasFailed && !loading,
+    failure,
     reload,
   };
 }

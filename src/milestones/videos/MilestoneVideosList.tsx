@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
 import { Enums } from '@/common/Enums';
-import { usePress } from '@/common/usePress';
 import { FullScreenImage } from '@/components/FullScreenImage';
 import { trackSave } from '@/milestones/answer/saves';
 import { detailTexts } from '@/milestones/detail/detailTexts';
@@ -13,6 +12,7 @@ import { useVideoStill } from '@/milestones/videos/useVideoStill';
 import { showAlert } from '@/platform/alert';
 import { analyticsClient } from '@/services/analyticsClient';
 import { mutate } from '@/services/GraphqlClient';
+import { usePress } from '@/store/usePress';
 
 type Props = {
   item: MilestoneMedia;

@@ -10,8 +10,7 @@ import type { APIsUploadBehaviourResponseMutation } from '@/milestones/operation
 import { saveBehaviourResponseMutation } from '@/milestones/operations/MilestoneBehaviourAPIs';
 import { showAlert } from '@/platform/alert';
 import { analyticsClient } from '@/services/analyticsClient';
-import { forgetOnLogOut } from '@/services/forgetOnLogOut';
-import { mutate } from '@/services/GraphqlClient';
+import { sendMutation } from '@/services/GraphqlClient';
 
 export type OutgoingVideo = { childId: string; behaviourId: string; file: PickedMedia; isSending: boolean };
 
@@ -20,8 +19,6 @@ export type OutgoingVideo = { childId: string; behaviourId: string; file: Picked
  * and what couldn't be sent is still there when they come back.
  */
 const outbox = createShared<readonly OutgoingVideo[]>([]);
-
-forgetOnLogOut(() => outbox.set([]));
 
 type Upload = {
   childId: string;
@@ -38,25 +35,18 @@ async function askForTargets({
   statusNow,
 }: Upload): Promise<UploadTarget[] | undefined> {
   const behaviourStatus = await statusNow();
-  let targets: UploadTarget[] | undefined;
-  await saveInTurn({ childId, behaviourId }, () =>
-    mutate<APIsUploadBehaviourResponseMutation>({
-      mutation: saveBehaviourResponseMutation,
-      input: {
-        behaviours: [behaviourId],
-        childId,
-        behaviourStatus,
-        fileUploadData: constructFileMedia(files),
-        fileBehaviours: files.map(file => constructMediaData(file, childId, behaviourId).fileSave),
-      },
-      onSuccess: ({ addBehaviourResponse }) => {
-        targets = addBehaviourResponse?.fileUploadData ?? [];
-      },
-      onFailure: (message, fromService) =>
-        showAlert('ERROR', fromService ? message : detailTexts.videos.notSent),
+  const { data, failure } = await saveInTurn({ childId, behaviourId }, () =>
+    sendMutation<APIsUploadBehaviourResponseMutation>(saveBehaviourResponseMutation, {
+      behaviours: [behaviourId],
+      childId,
+      behaviourStatus,
+      fileUploadData: constructFileMedia(files),
+      fileBehaviours: files.map(file => constructMediaData(file, childId, behaviourId).fileSave),
     }),
   );
-  return targets;
+  if (!failure) return data.addBehaviourResponse?.fileUploadData ?? [];
+  showAlert('ERROR', failure.fromService ? failure.message : detailTexts.videos.notSent);
+  return undefined;
 }
 
 /** Gives the files that the service doesn't have after all. */

@@ -1,0 +1,47 @@
+import { saveInTurn } from '@/milestones/answer/saves';
+import type { MilestonesAPIsUploadBehaviourResponseMutation } from '@/milestones/operations/__generated__/MilestonesAPIsUploadBehaviourResponseMutation.graphql';
+import { saveBehaviourResponseMutation } from '@/milestones/operations/MilestonesAPIs';
+import type { MilestoneItem } from '@/milestones/types';
+import { createChanges } from '@/services/createChanges';
+import { sendMutation } from '@/services/GraphqlClient';
+import type { Failure } from '@/services/outcome';
+
+export type Answer = {
+  /** `Enums.BehaviourStatus` */
+  status: number;
+  /** The parent's local day as YYYY-MM-DD; empty for "Not yet" */
+  checkedDate: string;
+};
+
+/** What the parent has just said of the child's milestones. Every card and page shows it. */
+export const answers = createChanges<Answer>();
+
+export const idOf = ({ id, ID }: Pick<MilestoneItem, 'id' | 'ID'>): string => id ?? ID ?? '';
+
+/** The service counts the day of an answer by the clock in Greenwich, and gives it back by the parent's own. */
+export const dayOfAnswer = (given: Date): string => given.toISOString().slice(0, 10);
+
+type Given = {
+  childId: string;
+  behaviourId: string;
+  answer: Answer;
+  /** As the service counts it; of an answer given now, `dayOfAnswer` */
+  day: string;
+  onSaved: () => void;
+  onFailed: (failure: Failure) => void;
+};
+
+/** Says how often a child shows a milestone. */
+export function saveAnswer({ childId, behaviourId, answer, day, ...outcome }: Given): Promise<void> {
+  const send = () =>
+    sendMutation<MilestonesAPIsUploadBehaviourResponseMutation>(saveBehaviourResponseMutation, {
+      behaviours: [behaviourId],
+      childId,
+      behaviourStatus: answer.status,
+      checkedDate: day,
+    });
+  return answers.save(
+    { childId, id: behaviourId },
+    { value: answer, send: () => saveInTurn({ childId, behaviourId }, send), ...outcome },
+  );
+}
