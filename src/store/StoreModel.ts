@@ -1,4 +1,4 @@
-import { action, persist, type Action } from 'easy-peasy';
+import { action, createStore, persist, type Action } from 'easy-peasy';
 
 import { storage } from '@/platform/storage';
 import type { StorageKey } from '@/platform/storageKeys';
@@ -53,7 +53,7 @@ const models: Models = {
 };
 
 /** What is about the phone and the screen, not about the family. Every other member goes back to its start. */
-const outlivesLogOut: readonly (keyof Models)[] = [
+const outlivesLogOut = [
   'isBiometricSupported',
   'biometricType',
   'fcmToken',
@@ -64,19 +64,15 @@ const outlivesLogOut: readonly (keyof Models)[] = [
   'showLoader',
   'progressLoaders',
   'showProgressLoader',
-];
+] as const satisfies readonly (keyof Models)[];
 
-/** The values that a model starts with; what else it holds are actions and thunks. */
-const startOf = (model: object) => Object.entries(model).filter(([, member]) => typeof member !== 'function');
+const newState = () => createStore({ ...models, swyc: swycModel }, { devTools: false }).getState();
 
 export const storeModel: StoreModel = {
   ...models,
   resetAuthStore: action(state => {
-    Object.assign(state.swyc, Object.fromEntries(startOf(swycModel)));
-    const { swyc: _nested, ...flat } = models;
-    Object.assign(
-      state,
-      Object.fromEntries(startOf(flat).filter(([name]) => !outlivesLogOut.includes(name as keyof Models))),
-    );
+    const { swyc, ...start } = newState();
+    Object.assign(state.swyc, swyc);
+    Object.assign(state, start, Object.fromEntries(outlivesLogOut.map(name => [name, state[name]])));
   }),
 };

@@ -6,8 +6,8 @@ import getAgeGroupsForActivitiesQuery, { type APIsDashboardGetAgeGroupsForActivi
 import getAgeGroupsForTipsQuery, { type APIsDashboardGetAgeGroupsForTipsQuery } from '@/library/operations/__generated__/APIsDashboardGetAgeGroupsForTipsQuery.graphql';
 import getMilestoneAgeBracketsAPI, { type MilestoneAPIsgetAgeBracketsQuery } from '@/milestones/operations/__generated__/MilestoneAPIsgetAgeBracketsQuery.graphql';
 import { fetchQuery } from '@/services/GraphqlClient';
+import type { AuthModel } from '@/store/authModel';
 import { set } from '@/store/set';
-import type { StoreModel } from '@/store/StoreModel';
 
 /** A bracket of the activities, tips and articles. */
 export type LibraryAgeGroup = {
@@ -32,7 +32,7 @@ export type MilestoneAgeGroup = {
 };
 
 type ForChild = { childId: string };
-type ListThunk<Entry> = Thunk<AgeGroupModel, ForChild, unknown, StoreModel, Promise<Entry[] | undefined>>;
+type ListThunk<Entry> = Thunk<AgeGroupModel, ForChild, unknown, AuthModel & AgeGroupModel, Promise<Entry[] | undefined>>;
 
 interface AgeGroups {
   activitiesAgeGroup: LibraryAgeGroup[];
@@ -73,7 +73,7 @@ const cached = <Key extends keyof AgeGroups>(
   key: Key,
   load: (variables: ForChild) => Promise<AgeGroups[Key] | null | undefined>,
 ) =>
-  thunk<AgeGroupModel, ForChild, unknown, StoreModel, Promise<AgeGroups[Key] | undefined>>(
+  thunk<AgeGroupModel, ForChild, unknown, AuthModel & AgeGroupModel, Promise<AgeGroups[Key] | undefined>>(
     async (actions, variables, { getStoreState }) => {
       const known = (getStoreState() as AgeGroups)[key];
       if (known.length) return known;

@@ -2,8 +2,8 @@ import { thunk, type Action, type Thunk } from 'easy-peasy';
 
 import getcliniciansAPI, { type HomeMainAPIsCliniciansQuery } from '@/home/operations/__generated__/HomeMainAPIsCliniciansQuery.graphql';
 import { fetchQuery } from '@/services/GraphqlClient';
+import type { AuthModel } from '@/store/authModel';
 import { set } from '@/store/set';
-import type { StoreModel } from '@/store/StoreModel';
 
 export type Clinician = {
   id: string;
@@ -16,7 +16,7 @@ export type Clinician = {
 export interface ClinicalTeamModel {
   clinicalTeamData: Clinician[];
   setClinicalTeamData: Action<ClinicalTeamModel, Clinician[]>;
-  getClinicalTeamData: Thunk<ClinicalTeamModel, void, unknown, StoreModel>;
+  getClinicalTeamData: Thunk<ClinicalTeamModel, void, unknown, AuthModel & ClinicalTeamModel>;
 }
 
 export const clinicalTeamModel: ClinicalTeamModel = {

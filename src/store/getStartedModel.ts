@@ -2,8 +2,8 @@ import { thunk, type Action, type Thunk } from 'easy-peasy';
 
 import getStartedApi, { type HomeMainAPIsGetStartedQuery } from '@/home/operations/__generated__/HomeMainAPIsGetStartedQuery.graphql';
 import { fetchQuery } from '@/services/GraphqlClient';
+import type { AuthModel } from '@/store/authModel';
 import { set } from '@/store/set';
-import type { StoreModel } from '@/store/StoreModel';
 
 export type GetStartedItem = NonNullable<
   NonNullable<HomeMainAPIsGetStartedQuery['response']['getStarted']>[number]
@@ -12,7 +12,7 @@ export type GetStartedItem = NonNullable<
 export interface GetStartedModel {
   getStartedData: GetStartedItem[];
   setGetStartedData: Action<GetStartedModel, GetStartedItem[]>;
-  getStartedApiData: Thunk<GetStartedModel, { childId?: string }, unknown, StoreModel>;
+  getStartedApiData: Thunk<GetStartedModel, { childId?: string }, unknown, AuthModel>;
 }
 
 export const getStartedModel: GetStartedModel = {

@@ -4,14 +4,14 @@ import unreadQuery, { type APIsDashboardUnreadCountQuery } from '@/library/opera
 import { showAlert } from '@/platform/alert';
 import { fetchQuery } from '@/services/GraphqlClient';
 import type { Failure } from '@/services/outcome';
+import type { AuthModel } from '@/store/authModel';
 import { set } from '@/store/set';
-import type { StoreModel } from '@/store/StoreModel';
 
 export interface NotificationModel {
   /** Unread notifications. */
   notificationsCount: number;
   setNotificationsCount: Action<NotificationModel, number>;
-  getNotificationCount: Thunk<NotificationModel, void, unknown, StoreModel>;
+  getNotificationCount: Thunk<NotificationModel, void, unknown, AuthModel>;
 }
 
 export const notificationModel: NotificationModel = {

@@ -3,8 +3,8 @@ import { thunk, type Action, type Thunk } from 'easy-peasy';
 import getVideoPromptQuery, { type HomeAPIsGetVideoPromptQuery } from '@/home/operations/__generated__/HomeAPIsGetVideoPromptQuery.graphql';
 import superAnnotateVideoCountQuery, { type HomeAPIsSuperAnnotateVideoCountQuery } from '@/home/operations/__generated__/HomeAPIsSuperAnnotateVideoCountQuery.graphql';
 import { fetchQuery } from '@/services/GraphqlClient';
+import type { AuthModel } from '@/store/authModel';
 import { set } from '@/store/set';
-import type { StoreModel } from '@/store/StoreModel';
 
 /** The week's prompts as the service gives them. */
 export type SmartPrompts = NonNullable<HomeAPIsGetVideoPromptQuery['response']['getVideoPrompt']> | [];
@@ -17,7 +17,7 @@ export type SmartVideoCount = {
 
 type ForChild = { childId: string };
 /** Answers nothing when another child has been selected meanwhile. */
-type ChildThunk<Answer> = Thunk<SmartDetectionModel, ForChild, unknown, StoreModel, Promise<Answer | undefined>>;
+type ChildThunk<Answer> = Thunk<SmartDetectionModel, ForChild, unknown, AuthModel, Promise<Answer | undefined>>;
 
 export interface SmartDetectionModel {
   smartPromptData: SmartPrompts;

@@ -7,8 +7,8 @@ import { isEmpty } from '@/common/utils/text';
 import { getTodaysPlanDaysData } from '@/common/utils/todaysPlan';
 import getTodaysPlanAPI, { type HomeMainAPIsGetTodaysPlanQuery } from '@/home/operations/__generated__/HomeMainAPIsGetTodaysPlanQuery.graphql';
 import { fetchQuery } from '@/services/GraphqlClient';
+import type { AuthModel } from '@/store/authModel';
 import { set } from '@/store/set';
-import type { StoreModel } from '@/store/StoreModel';
 
 export type TodaysPlanItem = {
   /** `Enums.TodayPlanType` */
@@ -28,10 +28,10 @@ export interface TodaysPlanModel {
   mchatCompletedToday: CompletedToday | false;
   swycCompletedToday: CompletedToday | false;
   setTodaysPlanData: Action<TodaysPlanModel, TodaysPlanItem[]>;
-  setMchatCompletedToday: Thunk<TodaysPlanModel, boolean, unknown, StoreModel>;
-  setSwycCompletedToday: Thunk<TodaysPlanModel, boolean, unknown, StoreModel>;
+  setMchatCompletedToday: Thunk<TodaysPlanModel, boolean, unknown, AuthModel & TodaysPlanModel>;
+  setSwycCompletedToday: Thunk<TodaysPlanModel, boolean, unknown, AuthModel & TodaysPlanModel>;
   keepCompletedToday: Action<TodaysPlanModel, Partial<Pick<TodaysPlanModel, 'mchatCompletedToday' | 'swycCompletedToday'>>>;
-  getTodaysPlanData: Thunk<TodaysPlanModel, { childId?: string; date: string }, unknown, StoreModel>;
+  getTodaysPlanData: Thunk<TodaysPlanModel, { childId?: string; date: string }, unknown, AuthModel & TodaysPlanModel>;
 }
 
 const SMART_DETECTION_DAYS = 1098;
