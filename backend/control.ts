@@ -1,5 +1,6 @@
 import { startFamily } from './families';
 import { HttpError, readJson, sendJson, sendText, type Exchange } from './http';
+import { answerKinds, newControl, uploadKinds, type PlannedAnswer, type PlannedUpload } from './plans';
 import type { State } from './types';
 
 const guide = `The local backend can be told what to do while it runs, from this machine only. Bodies are JSON.
@@ -36,58 +37,6 @@ GET  /control/requests   every request, upload and vendor post received since th
 GET  /control/messages   the e-mails and text messages that would have been sent, with their links and codes
 GET  /control/state      every record
 `;
-
-const answerKinds = ['errors', 'null', 'late', 'notJson', 'cut', 'silence'] as const;
-const uploadKinds = ['refuse', 'late', 'cut'] as const;
-
-export interface PlannedAnswer {
-  operation: string;
-  give: (typeof answerKinds)[number];
-  messages?: string[];
-  ms?: number;
-  times?: number;
-}
-
-export interface PlannedUpload {
-  file?: string;
-  give: (typeof uploadKinds)[number];
-  status?: number;
-  ms?: number;
-}
-
-export interface Received {
-  kind: 'graphql' | 'journey' | 'upload' | 'vendor';
-  at: string;
-  /** the e-mail address of the signed-in user */
-  user: string | null;
-  /** the operation, the file or the vendor service */
-  name: string;
-  /** the fields that a GraphQL operation asks for */
-  fields?: string[];
-  variables?: object;
-  /** what a vendor service was told */
-  body?: object;
-}
-
-export interface Control {
-  answers: PlannedAnswer[];
-  uploads: PlannedUpload[];
-  vendors: Record<string, object>;
-  received: Received[];
-}
-
-export function newControl(): Control {
-  return {
-    answers: [],
-    uploads: [],
-    vendors: {
-      'remote-config': { warm_welcome: 'false' },
-      'version-check': { isNeeded: false },
-      attribution: {},
-    },
-    received: [],
-  };
-}
 
 export async function control({ request, response, url, address, backend }: Exchange): Promise<void> {
   const from = request.socket.remoteAddress ?? '';
@@ -127,19 +76,4 @@ export async function control({ request, response, url, address, backend }: Exch
 function planned<Plan>(body: Record<string, unknown>, kinds: readonly string[]): Plan {
   if (!kinds.includes(String(body.give))) throw new HttpError(400, `"give" is one of ${kinds.join(', ')}.`);
   return body as Plan;
-}
-
-/** The plan for a request that goes by any of these names; it is used up */
-export function takePlannedAnswer({ answers }: Control, names: string[]): PlannedAnswer | undefined {
-  const index = answers.findIndex(({ operation }) => names.includes(operation));
-  if (index < 0) return undefined;
-  const plan = answers[index];
-  plan.times = (plan.times ?? 1) - 1;
-  if (plan.times < 1) answers.splice(index, 1);
-  return plan;
-}
-
-export function takePlannedUpload({ uploads }: Control, name: string): PlannedUpload | undefined {
-  const index = uploads.findIndex(({ file }) => file === undefined || file === name);
-  return index < 0 ? undefined : uploads.splice(index, 1)[0];
 }

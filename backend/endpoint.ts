@@ -1,7 +1,7 @@
-import { takePlannedAnswer, type Received } from './control';
 import { answer, nulls, readOperation, type Operation } from './graphql';
 import { pause, readJson, sendJson, sendText, type Exchange } from './http';
 import { journeyOf } from './journey';
+import { takePlannedAnswer, type Received } from './plans';
 import type { Context } from './types';
 
 /** POST /graphql */

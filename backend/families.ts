@@ -1,3 +1,4 @@
+import type { Account, Family } from './families/family';
 import { invited } from './families/invited';
 import { many } from './families/many';
 import { newcomer } from './families/newcomer';
@@ -6,15 +7,6 @@ import { HttpError } from './http';
 import { hashPassword } from './passwords';
 import { emptyState } from './state';
 import type { State } from './types';
-
-/** Who can log in at once */
-export interface Account {
-  email: string;
-  password: string;
-}
-
-/** Fills the records and names the accounts; all dates are relative to now */
-export type Family = (state: State, now: Date) => Account[];
 
 const families: Record<string, Family> = { sample, many, new: newcomer, invited, empty: () => [] };
 

@@ -1,5 +1,15 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import type { Backend } from './server';
+import type { Control } from './plans';
+import type { State } from './types';
+
+/** One running backend: several can run in one process, each with its own records */
+export interface Backend {
+  state: State;
+  control: Control;
+  /** where uploads lie while it runs */
+  folder: string;
+  now(): Date;
+}
 
 export interface Exchange {
   request: IncomingMessage;

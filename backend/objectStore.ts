@@ -4,9 +4,9 @@ import { rename, rm, stat } from 'node:fs/promises';
 import { join } from 'node:path';
 import type { Readable } from 'node:stream';
 import { pipeline } from 'node:stream/promises';
-import { takePlannedUpload } from './control';
 import { sendFile } from './files';
 import { HttpError, pause, type Exchange } from './http';
+import { takePlannedUpload } from './plans';
 import { fileKey } from './uploads';
 
 /**

@@ -4,24 +4,17 @@ import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { browserApp } from './browserApp';
-import { control, newControl, type Control } from './control';
+import { control } from './control';
 import { graphqlEndpoint, journeyEndpoint } from './endpoint';
-import { startFamily, type Account } from './families';
-import { HttpError, sendText, type Exchange } from './http';
+import { startFamily } from './families';
+import type { Account } from './families/family';
+import { HttpError, sendText, type Backend, type Exchange } from './http';
 import { giveFile, takeFile } from './objectStore';
 import { pages } from './pages';
 import { pictures } from './pictures';
+import { newControl } from './plans';
 import type { State } from './types';
 import { vendors } from './vendors';
-
-/** One running backend: several can run in one process, each with its own records */
-export interface Backend {
-  state: State;
-  control: Control;
-  /** where uploads lie while it runs */
-  folder: string;
-  now(): Date;
-}
 
 export interface StartOptions {
   /** 0 takes a free one */

@@ -1,4 +1,3 @@
-import type { Family } from '../families';
 import { newInvitation } from '../invite';
 import { CaregiverKind, Gender, NotificationKind, Relation, UserRole } from '../kinds';
 import { portraitPath } from '../portraits';
@@ -8,6 +7,7 @@ import type { Child, Notification, State, User } from '../types';
 import { newUser } from '../users';
 import { addClinics } from './clinics';
 import { dayBefore, hoursBefore } from './days';
+import type { Family } from './family';
 import { recordMilestones } from './milestoneAnswers';
 
 const account = { email: 'maya.lindqvist@example.com', password: 'sunny-garden-8' };
