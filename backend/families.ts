@@ -3,10 +3,10 @@ import { invited } from './families/invited';
 import { many } from './families/many';
 import { newcomer } from './families/newcomer';
 import { sample } from './families/sample';
-import { HttpError } from './http';
-import { hashPassword } from './passwords';
-import { emptyState } from './state';
-import type { State } from './types';
+import { emptyState } from './records/state';
+import type { State } from './records/types';
+import { HttpError } from './server/http';
+import { hashPassword } from './subjects/account/passwords';
 
 const families: Record<string, Family> = { sample, many, new: newcomer, invited, empty: () => [] };
 

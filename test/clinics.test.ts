@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 
-import { newInvitation } from '../backend/invite';
-import { CaregiverKind } from '../backend/kinds';
+import { newInvitation } from '../backend/subjects/caregivers/invite';
+import { CaregiverKind } from '../backend/records/kinds';
 import { button, openApp, type RunningApp } from './app';
 
 

@@ -1,4 +1,4 @@
-import type { State } from '../types';
+import type { State } from '../records/types';
 
 /** Who can log in at once */
 export interface Account {

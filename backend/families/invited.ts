@@ -1,6 +1,6 @@
-import { followInvitation, newInvitation } from '../invite';
-import { CaregiverKind } from '../kinds';
-import { newUser } from '../users';
+import { CaregiverKind } from '../records/kinds';
+import { newUser } from '../subjects/account/users';
+import { followInvitation, newInvitation } from '../subjects/caregivers/invite';
 import type { Family } from './family';
 import { sample } from './sample';
 

@@ -1,4 +1,4 @@
-import { newUser } from '../users';
+import { newUser } from '../subjects/account/users';
 import { addClinics } from './clinics';
 import type { Family } from './family';
 

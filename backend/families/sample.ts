@@ -1,10 +1,10 @@
-import { newInvitation } from '../invite';
-import { CaregiverKind, Gender, NotificationKind, Relation, UserRole } from '../kinds';
-import { portraitPath } from '../portraits';
-import { newId } from '../state';
-import { newTie } from '../ties';
-import type { Child, Notification, State, User } from '../types';
-import { newUser } from '../users';
+import { portraitPath } from '../content/portraits';
+import { CaregiverKind, Gender, NotificationKind, Relation, UserRole } from '../records/kinds';
+import { newId } from '../records/state';
+import type { Child, Notification, State, User } from '../records/types';
+import { newUser } from '../subjects/account/users';
+import { newInvitation } from '../subjects/caregivers/invite';
+import { newTie } from '../subjects/caregivers/ties';
 import { addClinics } from './clinics';
 import { dayBefore, hoursBefore } from './days';
 import type { Family } from './family';

@@ -1,0 +1,9 @@
+import type { Context } from '../../records/types';
+import { ownChild } from '../access';
+
+export function isBookmarked(contentId: string, childId: string, context: Context): boolean {
+  const child = ownChild(childId, context);
+  return context.state.favourites.some(
+    favourites => favourites.childId === child.id && favourites.contentIds.includes(contentId),
+  );
+}
