@@ -3,8 +3,7 @@ import { invited } from './families/invited';
 import { many } from './families/many';
 import { newcomer } from './families/newcomer';
 import { sample } from './families/sample';
-import { emptyState } from './records/state';
-import type { State } from './records/types';
+import { emptyState, type State } from './records/state';
 import { HttpError } from './server/http';
 import { hashPassword } from './subjects/account/passwords';
 

@@ -5,7 +5,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { startFamily } from './families';
 import type { Account } from './families/family';
-import type { State } from './records/types';
+import type { State } from './records/state';
 import { browserApp } from './server/browserApp';
 import { control } from './server/control';
 import { graphqlEndpoint, journeyEndpoint } from './server/endpoint';

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 
+import { CaregiverKind } from '../backend/records/caregivers';
 import { newInvitation } from '../backend/subjects/caregivers/invite';
-import { CaregiverKind } from '../backend/records/kinds';
 import { button, openApp, type RunningApp } from './app';
 
 

@@ -1,6 +1,6 @@
 import { scenePath } from '../content/scenes';
-import { newId } from '../records/state';
-import type { Clinic, State } from '../records/types';
+import type { Clinic } from '../records/caregivers';
+import { newId, type State } from '../records/state';
 
 /** A clinic code is accepted, refused, or none at all like every other text */
 export function addClinics(state: State): { riverside: Clinic } {

@@ -1,4 +1,4 @@
-import type { State } from '../records/types';
+import type { State } from '../records/state';
 
 /** Who can log in at once */
 export interface Account {

@@ -1,4 +1,4 @@
-import { CaregiverKind } from '../records/kinds';
+import { CaregiverKind } from '../records/caregivers';
 import { newUser } from '../subjects/account/users';
 import { followInvitation, newInvitation } from '../subjects/caregivers/invite';
 import type { Family } from './family';

@@ -1,7 +1,9 @@
 import { portraitPath } from '../content/portraits';
-import { CaregiverKind, Gender, NotificationKind, Relation, UserRole } from '../records/kinds';
-import { newId } from '../records/state';
-import type { Child, Notification, State, User } from '../records/types';
+import { CaregiverKind, Relation } from '../records/caregivers';
+import { Gender, type Child } from '../records/children';
+import { NotificationKind, type Notification } from '../records/notifications';
+import { newId, type State } from '../records/state';
+import { UserRole, type User } from '../records/users';
 import { newUser } from '../subjects/account/users';
 import { newInvitation } from '../subjects/caregivers/invite';
 import { newTie } from '../subjects/caregivers/ties';

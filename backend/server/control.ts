@@ -1,5 +1,5 @@
 import { startFamily } from '../families';
-import type { State } from '../records/types';
+import type { State } from '../records/state';
 import { HttpError, readJson, sendJson, sendText, type Exchange } from './http';
 import { answerKinds, newControl, uploadKinds, type PlannedAnswer, type PlannedUpload } from './plans';
 

@@ -1,4 +1,4 @@
-import type { Context } from '../records/types';
+import type { Context } from '../subjects/context';
 import { journeyOf } from '../subjects/milestones/journey';
 import { answer, nulls, readOperation, type Operation } from './graphql';
 import { pause, readJson, sendJson, sendText, type Exchange } from './http';

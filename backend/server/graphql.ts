@@ -12,8 +12,8 @@ import {
   type GraphQLFieldResolver,
   type GraphQLScalarType,
 } from 'graphql';
-import type { Context } from '../records/types';
-import { resolvers } from '../subjects';
+import * as subjects from '../subjects';
+import type { Context, Resolvers } from '../subjects/context';
 
 const schema = buildSchema(readFileSync(new URL('../schema.graphql', import.meta.url), 'utf8'));
 
@@ -25,6 +25,13 @@ day.parseValue = value => {
   }
   throw new TypeError(`"${value}" is no calendar day (YYYY-MM-DD).`);
 };
+
+const resolvers: Resolvers = {};
+for (const subject of Object.values<Resolvers>(subjects)) {
+  for (const [type, fields] of Object.entries(subject)) {
+    resolvers[type] = { ...resolvers[type], ...fields };
+  }
+}
 
 const resolveField: GraphQLFieldResolver<unknown, Context> = (source, args, context, info) => {
   const type = info.parentType.name;

@@ -1,5 +1,5 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import type { State } from '../records/types';
+import type { State } from '../records/state';
 import type { Control } from './plans';
 
 /** One running backend: several can run in one process, each with its own records */

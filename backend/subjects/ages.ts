@@ -1,4 +1,4 @@
-import type { Child, Day } from '../records/types';
+import type { Child, Day } from '../records/children';
 
 export const DAY_MS = 24 * 60 * 60 * 1000;
 const TERM_WEEK = 40;

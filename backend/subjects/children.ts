@@ -1,9 +1,10 @@
-import { CaregiverKind, FileKind } from '../records/kinds';
+import { CaregiverKind } from '../records/caregivers';
+import type { Child, Day } from '../records/children';
 import { newId } from '../records/state';
-import type { Child, Context, Day, Resolvers } from '../records/types';
-import { ownChild, ownTie, signedInUser, tieTo } from './access';
+import { FileKind } from '../records/uploads';
 import { dayOfAge, isPremature, latestDay } from './ages';
 import { newTie } from './caregivers/ties';
+import { ownChild, ownTie, signedInUser, tieTo, type Context, type Resolvers } from './context';
 import { isPastMilestones } from './milestones/standings';
 import { createTargets, fileAddress, storedUploads, type FileDescription } from './uploads';
 

@@ -1,8 +1,7 @@
 import { portraitPath } from '../content/portraits';
 import { scenePath } from '../content/scenes';
-import type { Context, Resolvers } from '../records/types';
-import { ownChild, signedInUser } from './access';
 import { ageInDays } from './ages';
+import { ownChild, signedInUser, type Context, type Resolvers } from './context';
 import { smartDetectionOwner } from './smartDetection';
 
 const GetStartedType = { milestone: 1 } as const;

@@ -1,7 +1,6 @@
-import { FileKind } from '../records/kinds';
-import type { Resolvers, Upload } from '../records/types';
-import { ownChild, signedInUser } from './access';
+import { FileKind, type Upload } from '../records/uploads';
 import { ageInDays } from './ages';
+import { ownChild, signedInUser, type Resolvers } from './context';
 import { createTargets, fileAddress, stillAddress, uploadId, type FileDescription } from './uploads';
 
 const RECENT_MEMORIES = 24;

@@ -1,4 +1,5 @@
-import type { Context, SentMessage } from '../records/types';
+import type { SentMessage } from '../records/notifications';
+import type { Context } from './context';
 
 /** Nothing leaves the machine: GET /control/messages shows what would have been sent */
 export function send(message: Omit<SentMessage, 'at'>, context: Context): void {

@@ -1,6 +1,7 @@
-import { newId } from '../records/state';
-import type { Notification, NotificationPreferences, Resolvers, State, User } from '../records/types';
-import { signedInUser } from './access';
+import type { Notification, NotificationPreferences } from '../records/notifications';
+import { newId, type State } from '../records/state';
+import type { User } from '../records/users';
+import { signedInUser, type Resolvers } from './context';
 
 interface PreferencesInput {
   enableAllSmsNotifications?: boolean;

@@ -1,6 +1,5 @@
-import type { Resolvers } from '../records/types';
-import { ownChild } from './access';
 import { DAY_MS } from './ages';
+import { ownChild, type Resolvers } from './context';
 import { createTargets, type FileDescription } from './uploads';
 
 const WEEK_MS = 7 * DAY_MS;

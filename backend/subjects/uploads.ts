@@ -1,8 +1,7 @@
 import { randomBytes } from 'node:crypto';
-import { FileKind } from '../records/kinds';
-import { newId } from '../records/state';
-import type { Context, State, Upload } from '../records/types';
-import { signedInUser } from './access';
+import { newId, type State } from '../records/state';
+import { FileKind, type Upload } from '../records/uploads';
+import { signedInUser, type Context } from './context';
 
 const ID_PREFIX = 'UploadType-';
 

@@ -1,7 +1,6 @@
 import { randomBytes } from 'node:crypto';
-import { AuthenticationMethod } from '../../records/kinds';
-import type { Resolvers } from '../../records/types';
-import { signedInUser } from '../access';
+import { AuthenticationMethod } from '../../records/users';
+import { signedInUser, type Resolvers } from '../context';
 import { send } from '../messages';
 import { newCode } from './codes';
 import { isPasswordRight } from './passwords';

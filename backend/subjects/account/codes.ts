@@ -1,7 +1,7 @@
 import { randomBytes, randomInt } from 'node:crypto';
 import { newId } from '../../records/state';
-import type { Context, OneTimeCode, Resolvers, User } from '../../records/types';
-import { signedInUser } from '../access';
+import type { OneTimeCode, User } from '../../records/users';
+import { signedInUser, type Context, type Resolvers } from '../context';
 import { send } from '../messages';
 import { deleteAccount } from './deleteAccount';
 

@@ -1,4 +1,5 @@
-import type { State, User } from '../../records/types';
+import type { State } from '../../records/state';
+import type { User } from '../../records/users';
 
 /** The user and all that is the user's own; a child stays for as long as anybody else shares it */
 export function deleteAccount(user: User, state: State): void {

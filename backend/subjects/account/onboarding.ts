@@ -1,6 +1,6 @@
 import { newId } from '../../records/state';
-import type { OnboardingAnswer, Resolvers } from '../../records/types';
-import { signedInUser } from '../access';
+import type { OnboardingAnswer } from '../../records/users';
+import { signedInUser, type Resolvers } from '../context';
 
 type AnswerInput = Partial<Omit<OnboardingAnswer, 'id' | 'userId'>>;
 

@@ -1,8 +1,7 @@
-import { AuthenticationMethod } from '../../records/kinds';
-import type { Context, Resolvers, User } from '../../records/types';
-import { signedInUser } from '../access';
+import { AuthenticationMethod, type User } from '../../records/users';
 import { DAY_MS } from '../ages';
 import { relationInvitation } from '../caregivers/invite';
+import { signedInUser, type Context, type Resolvers } from '../context';
 import { send } from '../messages';
 import { hashPassword, isPasswordRight } from './passwords';
 import { freeEmail } from './users';

@@ -1,6 +1,6 @@
-import { AuthenticationMethod, UserRole } from '../../records/kinds';
-import { newId } from '../../records/state';
-import type { Context, State, User } from '../../records/types';
+import { newId, type State } from '../../records/state';
+import { AuthenticationMethod, UserRole, type User } from '../../records/users';
+import type { Context } from '../context';
 import { hashPassword } from './passwords';
 
 const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]{2,}$/;

@@ -1,6 +1,5 @@
-import { InvitationStatus } from '../../records/kinds';
-import type { Context, Invitation, Resolvers, Tie } from '../../records/types';
-import { ownChild, signedInUser } from '../access';
+import { InvitationStatus, type Invitation, type Tie } from '../../records/caregivers';
+import { ownChild, signedInUser, type Context, type Resolvers } from '../context';
 import { send } from '../messages';
 import { joinClinic } from './ties';
 

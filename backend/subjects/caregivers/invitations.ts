@@ -1,6 +1,13 @@
-import { CaregiverKind, InvitationStatus, Relation } from '../../records/kinds';
-import type { Child, Clinic, Context, Invitation, Resolvers, User } from '../../records/types';
-import { ownChild, signedInUser, tieTo } from '../access';
+import {
+  CaregiverKind,
+  InvitationStatus,
+  Relation,
+  type Clinic,
+  type Invitation,
+} from '../../records/caregivers';
+import type { Child } from '../../records/children';
+import type { User } from '../../records/users';
+import { ownChild, signedInUser, tieTo, type Context, type Resolvers } from '../context';
 import { newInvitation } from './invite';
 import { joinClinic, newTie } from './ties';
 

@@ -1,7 +1,8 @@
 import { randomBytes } from 'node:crypto';
-import { InvitationStatus } from '../../records/kinds';
-import { newId } from '../../records/state';
-import type { Context, Invitation, State, User } from '../../records/types';
+import { InvitationStatus, type Invitation } from '../../records/caregivers';
+import { newId, type State } from '../../records/state';
+import type { User } from '../../records/users';
+import type { Context } from '../context';
 import { newTie } from './ties';
 
 export function newInvitation(

@@ -1,6 +1,5 @@
-import { CaregiverKind, Relation } from '../../records/kinds';
-import { newId } from '../../records/state';
-import type { State, Tie } from '../../records/types';
+import { CaregiverKind, Relation, type Tie } from '../../records/caregivers';
+import { newId, type State } from '../../records/state';
 
 export function newTie(state: State, given: Partial<Tie> & Pick<Tie, 'childId' | 'kind'>): Tie {
   const tie: Tie = {

@@ -3,8 +3,7 @@ import { durations, frequencies, locations, proes, type Activity } from '../../c
 import { daysOf } from '../../content/ageBrackets';
 import { areas } from '../../content/areas';
 import { scenePath } from '../../content/scenes';
-import type { Resolver, Resolvers } from '../../records/types';
-import { ownChild } from '../access';
+import { ownChild, type Resolver, type Resolvers } from '../context';
 import { milestonesOf } from '../milestones/standings';
 import { ownGroup } from './ageGroups';
 import { isBookmarked } from './bookmarks';

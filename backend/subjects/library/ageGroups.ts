@@ -1,6 +1,5 @@
 import { ageBrackets, lastBracket } from '../../content/ageBrackets';
-import type { Context, Resolvers } from '../../records/types';
-import { ownChild } from '../access';
+import { ownChild, type Context, type Resolvers } from '../context';
 import { presentBracket } from '../milestones/standings';
 
 /** The age groups of the library; the id all_ages stands for all of them */

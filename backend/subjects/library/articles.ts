@@ -2,9 +2,9 @@ import { areas, type Area } from '../../content/areas';
 import { articles as library } from '../../content/articles';
 import { articleTopics, type Article } from '../../content/articles/types';
 import { scenePath, type Ground } from '../../content/scenes';
+import type { ArticleMark } from '../../records/library';
 import { newId } from '../../records/state';
-import type { ArticleMark, Context, Resolvers } from '../../records/types';
-import { ownChild, signedInUser } from '../access';
+import { ownChild, signedInUser, type Context, type Resolvers } from '../context';
 import { ownGroup } from './ageGroups';
 
 const ID_PREFIX = 'ArticleType-';

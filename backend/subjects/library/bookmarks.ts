@@ -1,5 +1,4 @@
-import type { Context } from '../../records/types';
-import { ownChild } from '../access';
+import { ownChild, type Context } from '../context';
 
 export function isBookmarked(contentId: string, childId: string, context: Context): boolean {
   const child = ownChild(childId, context);

@@ -1,6 +1,6 @@
+import type { Favourites } from '../../records/library';
 import { newId } from '../../records/state';
-import type { Favourites, Resolvers } from '../../records/types';
-import { ownChild } from '../access';
+import { ownChild, type Resolvers } from '../context';
 import { findActivity } from './activities';
 import { findTip } from './tips';
 

@@ -3,7 +3,7 @@ import { areas } from '../../content/areas';
 import type { Milestone } from '../../content/milestones/types';
 import { scenePath } from '../../content/scenes';
 import { tips as library, tipTopics, type Tip } from '../../content/tips';
-import type { Resolvers } from '../../records/types';
+import type { Resolvers } from '../context';
 import { ownGroup } from './ageGroups';
 import { isBookmarked } from './bookmarks';
 

@@ -1,8 +1,8 @@
 import { daysOf, type AgeBracket } from '../../content/ageBrackets';
-import { MilestoneStatus, OverdueKind } from '../../records/kinds';
-import type { Child, Context } from '../../records/types';
-import { ownChild } from '../access';
+import type { Child } from '../../records/children';
+import { MilestoneStatus, OverdueKind } from '../../records/milestones';
 import { ageInDays } from '../ages';
+import { ownChild, type Context } from '../context';
 import { ageWhenChecked, areaNumber, checkedDay, idPrefixes, mediaOf } from './milestone';
 import { bracketAt, presentBracket, standingsOf, type Standing } from './standings';
 

@@ -1,8 +1,8 @@
 import { ageBrackets } from '../../content/ageBrackets';
 import type { Milestone } from '../../content/milestones/types';
-import { BracketChronology, MilestoneStatus, TimeframeWindow } from '../../records/kinds';
-import type { Child, Context, Day, Resolvers } from '../../records/types';
-import { ownChild } from '../access';
+import type { Child, Day } from '../../records/children';
+import { BracketChronology, MilestoneStatus, TimeframeWindow } from '../../records/milestones';
+import { ownChild, type Context, type Resolvers } from '../context';
 import { areaNumber, idPrefixes, knownMilestone, mediaOf, referencePicture } from './milestone';
 import { bracketOf, chronologyOf, milestonesOf, standingsOf, type Standing } from './standings';
 

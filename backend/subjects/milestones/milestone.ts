@@ -1,11 +1,12 @@
 import { areas } from '../../content/areas';
 import type { Milestone } from '../../content/milestones/types';
 import { scenePath } from '../../content/scenes';
-import { DetectionMethod, FileKind, MilestoneStatus } from '../../records/kinds';
-import { newId } from '../../records/state';
-import type { Child, Context, Day, MilestoneAnswer, State } from '../../records/types';
-import { ownChild } from '../access';
+import type { Child, Day } from '../../records/children';
+import { DetectionMethod, MilestoneStatus, type MilestoneAnswer } from '../../records/milestones';
+import { newId, type State } from '../../records/state';
+import { FileKind } from '../../records/uploads';
 import { DAY_MS } from '../ages';
+import { ownChild, type Context } from '../context';
 import { fileAddress, stillAddress, storedUploads } from '../uploads';
 import { milestonesOf, standingWith, type Standing } from './standings';
 

@@ -5,13 +5,14 @@ import { articles } from '../../content/articles';
 import { milestones } from '../../content/milestones';
 import { drawScene } from '../../content/scenes';
 import { tips } from '../../content/tips';
-import { CaregiverKind } from '../../records/kinds';
+import { CaregiverKind } from '../../records/caregivers';
+import type { Child, Day } from '../../records/children';
 import { emptyState } from '../../records/state';
-import type { Child, Context, Day } from '../../records/types';
 import { answer, readOperation } from '../../server/graphql';
 import { newUser } from '../account/users';
 import { dayOfAge } from '../ages';
 import { newTie } from '../caregivers/ties';
+import type { Context } from '../context';
 import { journeyOf } from './journey';
 import { bracketOf } from './standings';
 

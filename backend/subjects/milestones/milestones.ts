@@ -1,10 +1,9 @@
 import { ageBrackets, daysOf, lastBracket, type AgeBracket } from '../../content/ageBrackets';
 import { areas, type Area } from '../../content/areas';
 import type { Milestone } from '../../content/milestones/types';
-import { DetectionMethod, MilestoneStatus, OverdueKind } from '../../records/kinds';
-import type { Context, Resolver, Resolvers } from '../../records/types';
-import { ownChild } from '../access';
+import { DetectionMethod, MilestoneStatus, OverdueKind } from '../../records/milestones';
 import { ageInDays } from '../ages';
+import { ownChild, type Context, type Resolver, type Resolvers } from '../context';
 import { activityEdges } from '../library/activities';
 import { articlesAbout } from '../library/articles';
 import { tipOn } from '../library/tips';

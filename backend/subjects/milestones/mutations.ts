@@ -1,9 +1,15 @@
 import { daysOf } from '../../content/ageBrackets';
 import type { Milestone } from '../../content/milestones/types';
-import { DetectionMethod, FileKind, MilestoneStatus, TimeframeWindow } from '../../records/kinds';
-import type { Child, Context, Day, MilestoneAnswer, Resolvers } from '../../records/types';
-import { ownChild, signedInUser } from '../access';
+import type { Child, Day } from '../../records/children';
+import {
+  DetectionMethod,
+  MilestoneStatus,
+  TimeframeWindow,
+  type MilestoneAnswer,
+} from '../../records/milestones';
+import { FileKind } from '../../records/uploads';
 import { dayOfAge, latestDay } from '../ages';
+import { ownChild, signedInUser, type Context, type Resolvers } from '../context';
 import { createTargets, uploadId, type FileDescription } from '../uploads';
 import { knownMilestone, mediaOf, newAnswer } from './milestone';
 import { standingWith } from './standings';

@@ -1,9 +1,17 @@
 import { ageBrackets, daysOf, lastBracket, type AgeBracket } from '../../content/ageBrackets';
 import { milestones } from '../../content/milestones';
 import type { Milestone } from '../../content/milestones/types';
-import { BracketCategory, BracketChronology, MilestoneStatus, OverdueKind } from '../../records/kinds';
-import type { Child, Context, MilestoneAnswer, State } from '../../records/types';
+import type { Child } from '../../records/children';
+import {
+  BracketCategory,
+  BracketChronology,
+  MilestoneStatus,
+  OverdueKind,
+  type MilestoneAnswer,
+} from '../../records/milestones';
+import type { State } from '../../records/state';
 import { ageInDays, dayOfAge } from '../ages';
+import type { Context } from '../context';
 
 type Clock = Pick<Context, 'state' | 'now'>;
 
