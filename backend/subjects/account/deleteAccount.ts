@@ -17,10 +17,18 @@ export function deleteAccount(user: User, state: State): void {
     ({ senderId, recipientId }) => ![senderId, recipientId].includes(user.id),
   );
 
-  const isShared = (childId: string) =>
-    state.ties.some(tie => tie.childId === childId && tie.userId !== null);
-  state.children = state.children.filter(child => isShared(child.id));
-  state.ties = state.ties.filter(tie => isShared(tie.childId));
-  state.milestoneAnswers = state.milestoneAnswers.filter(answer => isShared(answer.childId));
-  state.favourites = state.favourites.filter(({ childId }) => isShared(childId));
+  const shared = new Set(state.ties.filter(({ userId }) => userId !== null).map(({ childId }) => childId));
+  state.children = state.children.filter(({ id }) => shared.has(id));
+  // all kinds of records, also those that are still to come: none may outlive its child
+  for (const [name, records] of Object.entries(state)) {
+    if (!Array.isArray(records)) continue;
+    const left = records.filter(
+      record =>
+        typeof record === 'string' ||
+        !('childId' in record) ||
+        record.childId === null ||
+        shared.has(record.childId),
+    );
+    Object.assign(state, { [name]: left });
+  }
 }
