@@ -4,7 +4,6 @@ import { many } from './families/many';
 import { newcomer } from './families/newcomer';
 import { sample } from './families/sample';
 import { emptyState, type State } from './records/state';
-import { HttpError } from './server/http';
 import { hashPassword } from './subjects/account/passwords';
 
 const families: Record<string, Family> = { sample, many, new: newcomer, invited, empty: () => [] };
@@ -15,7 +14,7 @@ export function startFamily(
 ): { state: State; accounts: Account[] } {
   if (typeof given !== 'string') return startRecords(given);
   if (!Object.hasOwn(families, given)) {
-    throw new HttpError(400, `There is no family "${given}", only ${Object.keys(families).join(', ')}.`);
+    throw new Error(`There is no family "${given}", only ${Object.keys(families).join(', ')}.`);
   }
   const state = emptyState();
   return { state, accounts: families[given](state, now) };

@@ -55,7 +55,7 @@ export async function control({ request, response, url, address, backend }: Exch
       return sendJson(response, backend.state);
     case 'POST /control/start': {
       const { family, state } = (await readJson(request)) as { family?: string; state?: Partial<State> };
-      const started = startFamily(state ?? family ?? 'sample', backend.now());
+      const started = start(state ?? family ?? 'sample', backend.now());
       Object.assign(backend, { state: started.state, control: newControl() });
       return sendJson(response, { accounts: started.accounts });
     }
@@ -70,6 +70,14 @@ export async function control({ request, response, url, address, backend }: Exch
       return sendJson(response, backend.control.vendors);
     default:
       throw new HttpError(404, `No ${asked}.\n\n${guide}`);
+  }
+}
+
+function start(...given: Parameters<typeof startFamily>) {
+  try {
+    return startFamily(...given);
+  } catch (error) {
+    throw new HttpError(400, (error as Error).message);
   }
 }
 
