@@ -1,20 +1,10 @@
+import type { Account, Family } from './families/family';
 import { invited } from './families/invited';
 import { many } from './families/many';
 import { newcomer } from './families/newcomer';
 import { sample } from './families/sample';
-import { HttpError } from './http';
-import { hashPassword } from './passwords';
-import { emptyState } from './state';
-import type { State } from './types';
-
-/** Who can log in at once */
-export interface Account {
-  email: string;
-  password: string;
-}
-
-/** Fills the records and names the accounts; all dates are relative to now */
-export type Family = (state: State, now: Date) => Account[];
+import { emptyState, type State } from './records/state';
+import { hashPassword } from './subjects/account/passwords';
 
 const families: Record<string, Family> = { sample, many, new: newcomer, invited, empty: () => [] };
 
@@ -24,7 +14,7 @@ export function startFamily(
 ): { state: State; accounts: Account[] } {
   if (typeof given !== 'string') return startRecords(given);
   if (!Object.hasOwn(families, given)) {
-    throw new HttpError(400, `There is no family "${given}", only ${Object.keys(families).join(', ')}.`);
+    throw new Error(`There is no family "${given}", only ${Object.keys(families).join(', ')}.`);
   }
   const state = emptyState();
   return { state, accounts: families[given](state, now) };

@@ -3,25 +3,18 @@ import { createServer, type IncomingMessage, type ServerResponse } from 'node:ht
 import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { browserApp } from './browserApp';
-import { control, newControl, type Control } from './control';
-import { graphqlEndpoint, journeyEndpoint } from './endpoint';
-import { startFamily, type Account } from './families';
-import { HttpError, sendText, type Exchange } from './http';
-import { giveFile, takeFile } from './objectStore';
-import { pages } from './pages';
-import { pictures } from './pictures';
-import type { State } from './types';
-import { vendors } from './vendors';
-
-/** One running backend: several can run in one process, each with its own records */
-export interface Backend {
-  state: State;
-  control: Control;
-  /** where uploads lie while it runs */
-  folder: string;
-  now(): Date;
-}
+import { startFamily } from './families';
+import type { Account } from './families/family';
+import type { State } from './records/state';
+import { browserApp } from './server/browserApp';
+import { control } from './server/control';
+import { graphqlEndpoint, journeyEndpoint } from './server/endpoint';
+import { HttpError, sendText, type Backend, type Exchange } from './server/http';
+import { giveFile, takeFile } from './server/objectStore';
+import { pages } from './server/pages';
+import { pictures } from './server/pictures';
+import { newControl } from './server/plans';
+import { vendors } from './server/vendors';
 
 export interface StartOptions {
   /** 0 takes a free one */

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 
-import { newInvitation } from '../backend/invite';
-import { CaregiverKind } from '../backend/kinds';
+import { CaregiverKind } from '../backend/records/caregivers';
+import { newInvitation } from '../backend/subjects/caregivers/invite';
 import { button, openApp, type RunningApp } from './app';
 
 

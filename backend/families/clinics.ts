@@ -1,6 +1,6 @@
-import { scenePath } from '../scenes';
-import { newId } from '../state';
-import type { Clinic, State } from '../types';
+import { scenePath } from '../content/scenes';
+import type { Clinic } from '../records/caregivers';
+import { newId, type State } from '../records/state';
 
 /** A clinic code is accepted, refused, or none at all like every other text */
 export function addClinics(state: State): { riverside: Clinic } {

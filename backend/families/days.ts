@@ -1,4 +1,4 @@
-import type { Day } from '../types';
+import type { Day } from '../records/children';
 
 /** The day that lies so many months and days back */
 export function dayBefore(now: Date, { months = 0, days = 0 }): Day {

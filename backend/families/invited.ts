@@ -1,7 +1,7 @@
-import type { Family } from '../families';
-import { followInvitation, newInvitation } from '../invite';
-import { CaregiverKind } from '../kinds';
-import { newUser } from '../users';
+import { CaregiverKind } from '../records/caregivers';
+import { newUser } from '../subjects/account/users';
+import { followInvitation, newInvitation } from '../subjects/caregivers/invite';
+import type { Family } from './family';
 import { sample } from './sample';
 
 const account = { email: 'ruth.adler@example.com', password: 'tea-at-four' };

@@ -1,4 +1,4 @@
-import type { Family } from '../families';
+import type { Family } from './family';
 import { sample } from './sample';
 
 /** The sample family with twice as many milestones, for long lists */

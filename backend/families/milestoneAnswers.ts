@@ -1,13 +1,15 @@
 import { statSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
-import { ageInDays, dayOfAge } from '../ages';
 import { ageBrackets, daysOf } from '../content/ageBrackets';
 import type { Milestone } from '../content/milestones/types';
-import { DetectionMethod, FileKind, MilestoneStatus } from '../kinds';
-import { newAnswer } from '../milestoneRecords';
-import { presentBracket, standingsOf } from '../milestoneStandings';
-import type { Child, Day, MilestoneAnswer, State } from '../types';
-import { newUpload } from '../uploads';
+import type { Child, Day } from '../records/children';
+import { DetectionMethod, MilestoneStatus, type MilestoneAnswer } from '../records/milestones';
+import type { State } from '../records/state';
+import { FileKind } from '../records/uploads';
+import { ageInDays, dayOfAge } from '../subjects/ages';
+import { newAnswer } from '../subjects/milestones/milestone';
+import { presentBracket, standingsOf } from '../subjects/milestones/standings';
+import { newUpload } from '../subjects/uploads';
 
 const { notYet, sometimes, frequently } = MilestoneStatus;
 

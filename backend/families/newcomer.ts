@@ -1,6 +1,6 @@
-import type { Family } from '../families';
-import { newUser } from '../users';
+import { newUser } from '../subjects/account/users';
 import { addClinics } from './clinics';
+import type { Family } from './family';
 
 const account = { email: 'tom.becker@example.com', password: 'first-day-home' };
 

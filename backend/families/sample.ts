@@ -1,13 +1,15 @@
-import type { Family } from '../families';
-import { newInvitation } from '../invite';
-import { CaregiverKind, Gender, NotificationKind, Relation, UserRole } from '../kinds';
-import { portraitPath } from '../portraits';
-import { newId } from '../state';
-import { newTie } from '../ties';
-import type { Child, Notification, State, User } from '../types';
-import { newUser } from '../users';
+import { portraitPath } from '../content/portraits';
+import { CaregiverKind, Relation } from '../records/caregivers';
+import { Gender, type Child } from '../records/children';
+import { NotificationKind, type Notification } from '../records/notifications';
+import { newId, type State } from '../records/state';
+import { UserRole, type User } from '../records/users';
+import { newUser } from '../subjects/account/users';
+import { newInvitation } from '../subjects/caregivers/invite';
+import { newTie } from '../subjects/caregivers/ties';
 import { addClinics } from './clinics';
 import { dayBefore, hoursBefore } from './days';
+import type { Family } from './family';
 import { recordMilestones } from './milestoneAnswers';
 
 const account = { email: 'maya.lindqvist@example.com', password: 'sunny-garden-8' };

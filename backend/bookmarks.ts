@@ -1,9 +1,0 @@
-import { ownChild } from './access';
-import type { Context } from './types';
-
-export function isBookmarked(contentId: string, childId: string, context: Context): boolean {
-  const child = ownChild(childId, context);
-  return context.state.favourites.some(
-    favourites => favourites.childId === child.id && favourites.contentIds.includes(contentId),
-  );
-}

@@ -1,0 +1,41 @@
+import type { Clinic, Invitation, Tie } from './caregivers';
+import type { Child } from './children';
+import type { ArticleMark, Favourites } from './library';
+import type { MilestoneAnswer } from './milestones';
+import type { Notification, NotificationPreferences, SentMessage } from './notifications';
+import type { Upload } from './uploads';
+import type { OnboardingAnswer, OneTimeCode, Session, User } from './users';
+
+/** Everything the backend remembers while it runs: a new kind of record adds its empty list here */
+export function emptyState() {
+  return {
+    lastId: 0,
+    users: [] as User[],
+    sessions: [] as Session[],
+    codes: [] as OneTimeCode[],
+    children: [] as Child[],
+    ties: [] as Tie[],
+    clinics: [] as Clinic[],
+    invitations: [] as Invitation[],
+    uploads: [] as Upload[],
+    milestoneAnswers: [] as MilestoneAnswer[],
+    /** how many milestones there are, to try out long lists; null for those of content/milestones.ts */
+    milestoneCount: null as number | null,
+    favourites: [] as Favourites[],
+    articleMarks: [] as ArticleMark[],
+    onboardingAnswers: [] as OnboardingAnswer[],
+    notifications: [] as Notification[],
+    notificationPreferences: [] as NotificationPreferences[],
+    messages: [] as SentMessage[],
+    /** children whose get-started list was dismissed */
+    getStartedDismissed: [] as string[],
+  };
+}
+
+export type State = ReturnType<typeof emptyState>;
+
+/** Unique across all types, since the client's record store merges records by id */
+export function newId(state: State, type: string): string {
+  state.lastId += 1;
+  return `${type}-${state.lastId}`;
+}

@@ -1,0 +1,87 @@
+import { startFamily } from '../families';
+import type { State } from '../records/state';
+import { HttpError, readJson, sendJson, sendText, type Exchange } from './http';
+import { answerKinds, newControl, uploadKinds, type PlannedAnswer, type PlannedUpload } from './plans';
+
+const guide = `The local backend can be told what to do while it runs, from this machine only. Bodies are JSON.
+
+POST /control/start      {"family": "sample"}
+                         Forgets everything, starts anew and answers the accounts that can log in:
+                           sample    four children, one of them archived, and their care circle
+                           many      the same with 300 milestones
+                           new       an account without a child
+                           invited   the sample, and a neighbor who has followed an invitation
+                           empty     nobody
+                         {"state": {…}} starts from given records instead, as GET /control/state shows them;
+                         a user's password may be plain text.
+POST /control/answers    {"operation": "createChild", "give": "errors", "messages": ["Try again."]}
+                         What the next request gets, by the name of the operation or of its field, or
+                         "journey" for that request:
+                           errors    the field null beside these messages; nothing is done
+                           null      {"data": null}; nothing is done
+                           late      the right answer as of now, "ms" milliseconds later
+                           notJson   a page of text
+                           cut       the connection closes without an answer
+                           silence   no answer, and the connection stays open
+                         "times": 3 holds for the next three requests.
+POST /control/uploads    {"file": "beach.jpg", "give": "refuse", "status": 403}
+                         What the next upload gets, or the next one of the named file:
+                           refuse    another answer than 204; the file is not kept
+                           late      204, but "ms" milliseconds later
+                           cut       the connection breaks in the middle of the file
+POST /control/vendors    {"remote-config": {"warm_welcome": "true"},
+                          "version-check": {"isNeeded": true, "latestVersion": "2.0.0", "storeUrl": "https://…"},
+                          "attribution": {"~referring_link": "http://localhost:4000/link/articles"}}
+                         What the vendor services answer from now on; what is left out stays.
+GET  /control/requests   every request, upload and vendor post received since the start, in order
+GET  /control/messages   the e-mails and text messages that would have been sent, with their links and codes
+GET  /control/state      every record
+`;
+
+export async function control({ request, response, url, address, backend }: Exchange): Promise<void> {
+  const from = request.socket.remoteAddress ?? '';
+  const isHere = /^(::ffff:)?127\.|^::1$/.test(from) && /^(localhost|127\.|\[::1\])/.test(url.hostname);
+  const { origin = address } = request.headers;
+  if (!isHere || origin !== address) throw new HttpError(403, 'Only from the machine that runs the backend.');
+  const asked = `${request.method} ${url.pathname.replace(/\/$/, '')}`;
+  switch (asked) {
+    case 'GET /control':
+      return sendText(response, 'text/plain', guide);
+    case 'GET /control/requests':
+      return sendJson(response, backend.control.received);
+    case 'GET /control/messages':
+      return sendJson(response, backend.state.messages);
+    case 'GET /control/state':
+      return sendJson(response, backend.state);
+    case 'POST /control/start': {
+      const { family, state } = (await readJson(request)) as { family?: string; state?: Partial<State> };
+      const started = start(state ?? family ?? 'sample', backend.now());
+      Object.assign(backend, { state: started.state, control: newControl() });
+      return sendJson(response, { accounts: started.accounts });
+    }
+    case 'POST /control/answers':
+      backend.control.answers.push(planned<PlannedAnswer>(await readJson(request), answerKinds));
+      return sendJson(response, backend.control.answers);
+    case 'POST /control/uploads':
+      backend.control.uploads.push(planned<PlannedUpload>(await readJson(request), uploadKinds));
+      return sendJson(response, backend.control.uploads);
+    case 'POST /control/vendors':
+      Object.assign(backend.control.vendors, await readJson(request));
+      return sendJson(response, backend.control.vendors);
+    default:
+      throw new HttpError(404, `No ${asked}.\n\n${guide}`);
+  }
+}
+
+function start(...given: Parameters<typeof startFamily>) {
+  try {
+    return startFamily(...given);
+  } catch (error) {
+    throw new HttpError(400, (error as Error).message);
+  }
+}
+
+function planned<Plan>(body: Record<string, unknown>, kinds: readonly string[]): Plan {
+  if (!kinds.includes(String(body.give))) throw new HttpError(400, `"give" is one of ${kinds.join(', ')}.`);
+  return body as Plan;
+}

@@ -1,0 +1,66 @@
+export const answerKinds = ['errors', 'null', 'late', 'notJson', 'cut', 'silence'] as const;
+export const uploadKinds = ['refuse', 'late', 'cut'] as const;
+
+export interface PlannedAnswer {
+  operation: string;
+  give: (typeof answerKinds)[number];
+  messages?: string[];
+  ms?: number;
+  times?: number;
+}
+
+export interface PlannedUpload {
+  file?: string;
+  give: (typeof uploadKinds)[number];
+  status?: number;
+  ms?: number;
+}
+
+export interface Received {
+  kind: 'graphql' | 'journey' | 'upload' | 'vendor';
+  at: string;
+  /** the e-mail address of the signed-in user */
+  user: string | null;
+  /** the operation, the file or the vendor service */
+  name: string;
+  /** the fields that a GraphQL operation asks for */
+  fields?: string[];
+  variables?: object;
+  /** what a vendor service was told */
+  body?: object;
+}
+
+export interface Control {
+  answers: PlannedAnswer[];
+  uploads: PlannedUpload[];
+  vendors: Record<string, object>;
+  received: Received[];
+}
+
+export function newControl(): Control {
+  return {
+    answers: [],
+    uploads: [],
+    vendors: {
+      'remote-config': { warm_welcome: 'false' },
+      'version-check': { isNeeded: false },
+      attribution: {},
+    },
+    received: [],
+  };
+}
+
+/** The plan for a request that goes by any of these names; it is used up */
+export function takePlannedAnswer({ answers }: Control, names: string[]): PlannedAnswer | undefined {
+  const index = answers.findIndex(({ operation }) => names.includes(operation));
+  if (index < 0) return undefined;
+  const plan = answers[index];
+  plan.times = (plan.times ?? 1) - 1;
+  if (plan.times < 1) answers.splice(index, 1);
+  return plan;
+}
+
+export function takePlannedUpload({ uploads }: Control, name: string): PlannedUpload | undefined {
+  const index = uploads.findIndex(({ file }) => file === undefined || file === name);
+  return index < 0 ? undefined : uploads.splice(index, 1)[0];
+}

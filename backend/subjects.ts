@@ -1,0 +1,21 @@
+// What the backend answers, one line a subject. No two of them resolve the same field.
+export { accounts } from './subjects/account/accounts';
+export { codes } from './subjects/account/codes';
+export { onboarding } from './subjects/account/onboarding';
+export { profile } from './subjects/account/profile';
+export { caregivers } from './subjects/caregivers/caregivers';
+export { invitations } from './subjects/caregivers/invitations';
+export { children } from './subjects/children';
+export { home } from './subjects/home';
+export { activities } from './subjects/library/activities';
+export { ageGroups } from './subjects/library/ageGroups';
+export { articles } from './subjects/library/articles';
+export { favourites } from './subjects/library/favourites';
+export { tips } from './subjects/library/tips';
+export { media } from './subjects/media';
+export { milestoneChecklist } from './subjects/milestones/checklist';
+export { milestoneDetail } from './subjects/milestones/detail';
+export { milestoneLists } from './subjects/milestones/lists';
+export { milestoneMutations } from './subjects/milestones/mutations';
+export { notifications } from './subjects/notifications';
+export { smartDetection } from './subjects/smartDetection';
