@@ -9,15 +9,24 @@ test('a log-out leaves only what is about the phone', () => {
   const ofFormer = (value: unknown): unknown =>
     value !== null && typeof value === 'object' && 'swycSequence' in value ? { swycSequence: [3, 1] } : 'of the former parent';
   const initialState = Object.fromEntries(Object.entries(start).map(([name, value]) => [name, ofFormer(value)]));
-  const store = createStore<StoreModel>(storeModel, { initialState });
+  const store = createStore<StoreModel, typeof initialState>(storeModel, { initialState });
   expect(store.getState().swyc.swycSequence).toEqual([3, 1]);
 
   store.getActions().resetAuthStore();
-  const { isBiometricSupported, biometricType, fcmToken, remoteConfig, appStatusVal, ...rest } = store.getState();
-  const { isDarkStatusBar, loaders, showLoader, progressLoaders, showProgressLoader, ...ofFamily } = rest;
-  expect(start).toMatchObject(ofFamily);
-  expect(Object.keys(ofFamily)).toContain('child');
-  expect(fcmToken).toBe('of the former parent');
+  const left = Object.entries(store.getState()).filter(([, value]) => value === 'of the former parent');
+  expect(left.map(([name]) => name).sort()).toEqual([
+    'appStatusVal',
+    'biometricType',
+    'fcmToken',
+    'isBiometricSupported',
+    'isDarkStatusBar',
+    'loaders',
+    'progressLoaders',
+    'remoteConfig',
+    'showLoader',
+    'showProgressLoader',
+  ]);
+  expect(store.getState()).toMatchObject({ child: {}, allChild: null, currentUser: null, swyc: { swycSequence: [] } });
 });
 
 test('of two requests that cover the screen, the first to end does not uncover the other', () => {
