@@ -17,7 +17,6 @@ import { HoldCards } from '@/milestones/checklist/settling';
 import { useChecklist } from '@/milestones/checklist/useChecklist';
 import { useChecklistAlerts } from '@/milestones/checklist/useChecklistAlerts';
 import { type ChecklistProps, useChecklistScroll } from '@/milestones/checklist/useChecklistScroll';
-import { fetchMilestonePage } from '@/milestones/detail/MilestoneDetailModal';
 import { milestoneTexts } from '@/milestones/milestoneTexts';
 import { analyticsClient } from '@/services/analyticsClient';
 import type { MilestoneAgeGroup } from '@/store/ageGroupModel';
@@ -47,9 +46,6 @@ export function MilestonesChecklistTab(screen: ChecklistProps) {
   useEffect(() => {
     if (isFocused) analyticsClient.track('Milestone Checklist Tab', { type: 'View' });
   }, [isFocused, child.id, bracket?.id]);
-  useEffect(() => {
-    if (list) fetchMilestonePage();
-  }, [!list]);
 
   const onSelectAgeGroup = (group?: MilestoneAgeGroup) => {
     setChoice({ childId: child.id ?? '', bracket: group });

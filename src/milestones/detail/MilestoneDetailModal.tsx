@@ -3,17 +3,9 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Layer } from '@/components/Layer';
-import { lazyScreen } from '@/components/navigation/lazyScreen';
+import { MilestoneDetail } from '@/milestones/detail/MilestoneDetail';
 import { useHeldCards } from '@/milestones/checklist/settling';
 import { Colors } from '@/theme/Colors';
-
-const loadPage = () => import('@/milestones/detail/MilestoneDetail').then(m => m.MilestoneDetail);
-const MilestoneDetail = lazyScreen(loadPage);
-
-/** Ahead of the first press: in a browser the page's code takes the connection, which may be gone by then. */
-export function fetchMilestonePage(): void {
-  loadPage().catch(() => undefined);
-}
 
 type Props = { behaviourId: string; onClose: () => void };
 
