@@ -1,7 +1,8 @@
-import { type NavigationProp, type ParamListBase, useIsFocused, useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import type { Navigation } from '@/common/routes';
 import { Layer } from '@/components/Layer';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { useHeldCards } from '@/milestones/checklist/settling';
@@ -26,7 +27,7 @@ type Props = {
 
 /** The page of one milestone over the whole screen. It goes when another screen opens, which it would cover. */
 export function MilestoneDetailModal({ onClose, ...detail }: Props) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const isFocused = useIsFocused();
   useHeldCards();
   const close = useEffectEvent(onClose);
