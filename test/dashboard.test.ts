@@ -82,6 +82,12 @@ test('a link from outside opens its page above the home', async () => {
   }
 });
 
+test('a link that came before there was a home opens its page once', async () => {
+  const { page } = await openApp({ signedIn: true, stored: { deepLink: 'Timeline' } });
+  await page.getByRole('heading', { name: 'JOURNAL TIMELINE' }).waitFor();
+  expect(await page.evaluate(() => localStorage.getItem('deepLink'))).toBeNull();
+});
+
 test('an invitation is a link that the parent passes on; a refused one shares nothing', async () => {
   const { page, backend } = await openApp({ signedIn: true });
   const { control, state } = backend.backend;

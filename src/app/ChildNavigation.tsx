@@ -1,7 +1,8 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import type { AuthHandler, CurrentUser } from '@/common/types';
+import type { ChildRoutes, RootRoutes, ScreenProps } from '@/common/routes';
+import type { CurrentUser } from '@/common/types';
 import { isEmpty } from '@/common/utils/text';
 import { ComingLater } from '@/components/ComingLater';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
@@ -19,19 +20,21 @@ const DashborardTabNavigation = lazyScreen(() =>
   import('@/home/tabs/DashborardTabNavigation').then(m => m.DashborardTabNavigation),
 );
 
-const Stack = createNativeStackNavigator();
+const Stack = createNativeStackNavigator<ChildRoutes>();
 const noChild = { params: { childData: null, edit: null } };
 
-export function firstScreen(user: CurrentUser | null, childCount: number | undefined, isOnBoarding: boolean) {
+export function firstScreen(
+  user: CurrentUser | null,
+  childCount: number | undefined,
+  isOnBoarding: boolean,
+): keyof ChildRoutes {
   if (!isEmpty(user?.caregiver_invitation_id)) return 'AddAnotherChild';
   if (!childCount) return 'WelcomeRarerodud';
   return isOnBoarding ? 'OnBoardingNavigation' : 'Dashboard';
 }
 
-type Props = { route: { params?: { authHandler?: AuthHandler; childCount?: number } } };
-
-export function ChildNavigation({ route }: Props) {
-  const { authHandler, childCount } = route.params ?? {};
+export function ChildNavigation({ route }: ScreenProps<RootRoutes, 'Child'>) {
+  const { authHandler, childCount } = route.params;
   const currentUser = useStoreState(state => state.currentUser);
   const showHideOnBoardingScreen = useStoreState(state => state.showHideOnBoardingScreen);
   const [initialRouteName] = useState(() => firstScreen(currentUser, childCount, showHideOnBoardingScreen));
@@ -89,14 +92,14 @@ export function ChildNavigation({ route }: Props) {
 }
 
 /** The profile of a child draws a header of its own. */
-function childFormOptions({ route }: { route: { name: string; params?: object } }) {
-  const { params } = (route.params ?? {}) as { params?: { edit?: boolean | null } };
-  return navOptions(route, !params?.edit, true, '');
+function childFormOptions({ route }: Pick<ScreenProps<ChildRoutes, 'AddChild'>, 'route'>) {
+  return navOptions(route, !route.params?.params.edit, true, '');
 }
 
-function journalViewOptions({ route }: { route: { name: string; params?: object } }) {
-  const { name = '' } = (route.params ?? {}) as { name?: string };
-  return navOptions(route, true, false, name);
+type JournalView = 'WeekDetailedJournalView' | 'MonthDetailedJournalView';
+
+function journalViewOptions({ route }: Pick<ScreenProps<ChildRoutes, JournalView>, 'route'>) {
+  return navOptions(route, true, false, route.params.name);
 }
 
 /** The first signed-in start after a registration shows more of the home; the mark counts once. */

@@ -3,7 +3,9 @@ import type { ComponentType } from 'react';
 
 import { ChildNavigation } from '@/app/ChildNavigation';
 import { FeatureFlags } from '@/common/FeatureFlags';
+import type { RootRoutes, ScreenProps } from '@/common/routes';
 import type { AuthHandler } from '@/common/types';
+import { entriesOf } from '@/common/utils/lists';
 import { ComingLater } from '@/components/ComingLater';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { navOptions } from '@/components/navigation/navOptions';
@@ -17,29 +19,31 @@ const WelcomeRarerodud = lazyScreen(() => import('@/onboarding/WelcomeRarerodud'
 type Route = { name: string };
 type Options = (route: Route) => NativeStackNavigationOptions;
 
-/** A feature's entry, opened by its route name from anywhere in the signed-in app. */
-const entries: [name: string, component: ComponentType, options: Options][] = [
-  ['SettingsNavigation', SettingsNavigation, route => navOptions2({ route, headerVisible: false })],
-  ['Notifications', ComingLater, route => navOptions(route, true, true, 'Notifications')],
-  ['DataReleaseConsent', ComingLater, route => navOptions(route, true, true, 'Data Release Consent')],
-  ['ScreeningsNavigation', ComingLater, route => navOptions(route, true, false, 'Screenings')],
-  ['ClinicalDashBoardInternalNavigation', ComingLater, route => navOptions(route, true, false, 'Screenings')],
-  ['CaregiversNavigation', ComingLater, route => navOptions(route, true, false, 'Caregivers')],
-  ['HomeScreenInternalNavigation', ComingLater, route => navOptions(route, true, false, '')],
-  ['SmartDetectionInternalNavigation', ComingLater, route => navOptions(route, true, false, '')],
-  ['ArticleNavigation', ComingLater, route => navOptions(route, true, false, 'Articles')],
-  ['AllDevelopmentalActivities', ComingLater, route => navOptions2({ route, isDark: true, title: 'Activities' })],
-  ['AllGuidanceTips', ComingLater, route => navOptions(route, true, false, 'Guidance/Tips')],
-  ['Timeline', ComingLater, route => navOptions(route, true, false, 'Journal Timeline')],
-  ['ActivitiesDetails', ComingLater, route => navOptions(route, true, false, 'Activity')],
-  ['ActViewAllBookmarks', ComingLater, route => navOptions2({ route, title: 'Bookmarks' })],
-  ['GetstartedMedia', ComingLater, route => navOptions(route, true, false, '')],
-  ['ClinicalDetail', ComingLater, route => navOptions(route, true, false, '')],
-  ['WelcomeRarerodud', WelcomeRarerodud, route => navOptions(route, false, false, '')],
-];
-if (FeatureFlags.showMemoriesFeature) {
-  entries.push(['CareGivers', ComingLater, route => navOptions(route, true, false, 'Caregivers')]);
-}
+/** The features' entries, opened by route name from anywhere in the signed-in app; the others are drawn below. */
+const entries: {
+  [Name in Exclude<keyof RootRoutes, 'Child' | 'CareGivers' | 'ResourcesEntry'>]: [
+    component: ComponentType<ScreenProps<RootRoutes, Name>>,
+    options: Options,
+  ];
+} = {
+  SettingsNavigation: [SettingsNavigation, route => navOptions2({ route, headerVisible: false })],
+  Notifications: [ComingLater, route => navOptions(route, true, true, 'Notifications')],
+  DataReleaseConsent: [ComingLater, route => navOptions(route, true, true, 'Data Release Consent')],
+  ScreeningsNavigation: [ComingLater, route => navOptions(route, true, false, 'Screenings')],
+  ClinicalDashBoardInternalNavigation: [ComingLater, route => navOptions(route, true, false, 'Screenings')],
+  CaregiversNavigation: [ComingLater, route => navOptions(route, true, false, 'Caregivers')],
+  HomeScreenInternalNavigation: [ComingLater, route => navOptions(route, true, false, '')],
+  SmartDetectionInternalNavigation: [ComingLater, route => navOptions(route, true, false, '')],
+  ArticleNavigation: [ComingLater, route => navOptions(route, true, false, 'Articles')],
+  AllDevelopmentalActivities: [ComingLater, route => navOptions2({ route, isDark: true, title: 'Activities' })],
+  AllGuidanceTips: [ComingLater, route => navOptions(route, true, false, 'Guidance/Tips')],
+  Timeline: [ComingLater, route => navOptions(route, true, false, 'Journal Timeline')],
+  ActivitiesDetails: [ComingLater, route => navOptions(route, true, false, 'Activity')],
+  ActViewAllBookmarks: [ComingLater, route => navOptions2({ route, title: 'Bookmarks' })],
+  GetstartedMedia: [ComingLater, route => navOptions(route, true, false, '')],
+  ClinicalDetail: [ComingLater, route => navOptions(route, true, false, '')],
+  WelcomeRarerodud: [WelcomeRarerodud, route => navOptions(route, false, false, '')],
+};
 
 const resourcesOptions: Options = route =>
   navOptions2({
@@ -50,7 +54,7 @@ const resourcesOptions: Options = route =>
     headerTitleStyle: { fontSize: fontPixel(20) },
   });
 
-const Stack = createNativeStackNavigator();
+const Stack = createNativeStackNavigator<RootRoutes>();
 
 export function RootStack({ authHandler, childCount }: { authHandler: AuthHandler; childCount?: number }) {
   const setStatusBarStyle = useStoreActions(actions => actions.setStatusBarStyle);
@@ -63,15 +67,24 @@ export function RootStack({ authHandler, childCount }: { authHandler: AuthHandle
         initialParams={{ authHandler, childCount }}
         options={({ route }) => navOptions(route, false, false, '')}
       />
-      {entries.map(([name, component, options]) => (
+      {entriesOf(entries).map(([name, [component, options]]) => (
         <Stack.Screen
           key={name}
           name={name}
-          component={component}
+          // The table has held each against its own route.
+          component={component as ComponentType}
           initialParams={{ authHandler }}
           options={({ route }) => options(route)}
         />
       ))}
+      {FeatureFlags.showMemoriesFeature && (
+        <Stack.Screen
+          name="CareGivers"
+          component={ComingLater}
+          initialParams={{ authHandler }}
+          options={({ route }) => navOptions(route, true, false, 'Caregivers')}
+        />
+      )}
       <Stack.Screen
         name="ResourcesEntry"
         component={ComingLater}

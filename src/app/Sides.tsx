@@ -1,8 +1,9 @@
-import { NavigationContainer, type ParamListBase, useNavigationContainerRef } from '@react-navigation/native';
+import { NavigationContainer, useNavigationContainerRef } from '@react-navigation/native';
 
 import { linking } from '@/app/deepLinks';
 import type { SidesProps } from '@/app/Navigation';
 import { UnauthenticatedNavigation } from '@/auth/UnauthenticatedNavigation';
+import type { LinkedRoutes } from '@/common/routes';
 import { Loader } from '@/components/Loader';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
 
@@ -13,7 +14,7 @@ const AuthenticatedNavigation = lazyScreen(
 
 /** The signed-in or the signed-out side, with what both need to move between screens. */
 export function Sides({ session, authHandler, appStatus, earlyPress }: SidesProps) {
-  const navigation = useNavigationContainerRef<ParamListBase>();
+  const navigation = useNavigationContainerRef<LinkedRoutes>();
 
   return (
     <NavigationContainer

@@ -1,32 +1,22 @@
-import type { LinkingOptions, ParamListBase } from '@react-navigation/native';
+import type { LinkingOptions } from '@react-navigation/native';
 
 import { config } from '@/common/config';
+import { deepLinkRoutes } from '@/common/deepLinkRoutes';
+import type { LinkedRoutes } from '@/common/routes';
 import { firstReferringParameters, type OpenEvent } from '@/platform/attribution';
 import { storage } from '@/platform/storage';
 import { initialLink, listenToLinks } from '@/platform/system';
-
-/** The word at the end of a shared link, and the route that it leads to. */
-export const deepLinkRoutes: Readonly<Record<string, string>> = {
-  login: 'Login',
-  clinical: 'ClinicalDashBoard',
-  milestones: 'Milestones',
-  resources: 'ResourcesEntry',
-  activities: 'AllDevelopmentalActivities',
-  tips: 'AllGuidanceTips',
-  articles: 'ArticleNavigation',
-  caregivers: 'CareGivers',
-  journals: 'Timeline',
-};
 
 /** The home screen opens the route that is kept here the next time it is shown. */
 export function keepDeepLink({ error, params }: OpenEvent) {
   const link = params?.['~referring_link'];
   if (error || !link) return;
   const word = link.split('link/')[1] ?? '';
-  if (Object.hasOwn(deepLinkRoutes, word)) void storage.setItem('deepLink', deepLinkRoutes[word]);
+  const route = Object.entries(deepLinkRoutes).find(([known]) => known === word)?.[1];
+  if (route) void storage.setItem('deepLink', route);
 }
 
-export const linking: LinkingOptions<ParamListBase> = {
+export const linking: LinkingOptions<LinkedRoutes> = {
   prefixes: config.linkHosts.flatMap(host => [`http://${host}/://`, `${host}/`]),
   getInitialURL: async () =>
     (await initialLink()) ?? (await firstReferringParameters().catch(() => undefined))?.$canonical_url ?? null,
@@ -42,5 +32,5 @@ export const linking: LinkingOptions<ParamListBase> = {
       Notifications: 'noti',
       Child: { path: '/child', initialRouteName: 'Dashboard', screens: { ClinicalDashBoard: '/clinical' } },
     },
-  } as LinkingOptions<ParamListBase>['config'],
+  },
 };

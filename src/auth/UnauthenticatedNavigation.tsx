@@ -5,7 +5,7 @@ import { useEffect } from 'react';
 import { EntryScreen } from '@/auth/entry/EntryScreen';
 import { useArrival } from '@/auth/entry/useArrival';
 import { Login } from '@/auth/login/Login';
-import type { SignedOutNavigation, SignedOutRoutes } from '@/auth/SignedOutRoutes';
+import type { SignedOutNavigation, SignedOutRoutes } from '@/common/routes';
 import type { AuthHandler } from '@/common/types';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { navOptions } from '@/components/navigation/navOptions';

@@ -1,17 +1,12 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
-
 import { AddChildProfile } from '@/child/add/AddChildProfile';
-import { type ChildNavigation, openHome } from '@/child/childRoutes';
+import { openHome } from '@/child/childRoutes';
 import { ChildProfile } from '@/child/profile/ChildProfile';
-import type { Child } from '@/common/types';
+import type { ChildRoutes, ScreenProps } from '@/common/routes';
 import { useOnFocus } from '@/common/useOnFocus';
 import { useStoreActions } from '@/store/hooks';
 
-type Params = { params?: { childData?: Child | null; edit?: boolean | null; parentInviteId?: string } };
-
-export function AddOrEditChild() {
-  const navigation = useNavigation<ChildNavigation>();
-  const { childData, edit, parentInviteId } = (useRoute().params as Params | undefined)?.params ?? {};
+export function AddOrEditChild({ navigation, route }: ScreenProps<ChildRoutes, 'AddChild'>) {
+  const { childData, edit, parentInviteId } = route.params?.params ?? {};
   const setStatusBarStyle = useStoreActions(actions => actions.setStatusBarStyle);
   useOnFocus(() => setStatusBarStyle(true));
 

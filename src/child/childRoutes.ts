@@ -1,15 +1,5 @@
-import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-
+import type { Navigation } from '@/common/routes';
 import type { Child } from '@/common/types';
-
-export type ChildNavigation = {
-  navigate(name: string, params?: object, options?: { pop?: boolean }): void;
-  popTo(name: string): void;
-  goBack(): void;
-  setOptions(options: NativeStackNavigationOptions): void;
-};
-
-type Navigation = Pick<ChildNavigation, 'navigate'>;
 
 /** The child forms live in the child stack, which may lie below the screen that asks for them. */
 function openForm(navigation: Navigation, childData: Child | null, edit: true | null) {

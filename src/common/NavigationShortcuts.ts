@@ -1,10 +1,4 @@
-import type { ValueOf } from '@/common/enums/choices';
-import type { Enums } from '@/common/Enums';
-
-/** Any screen's navigation object. */
-export type Navigation = { navigate(name: string, params?: object): void };
-
-type TipsCategory = ValueOf<typeof Enums.ParentTipsCategory>;
+import type { Navigation, TipsCategory } from '@/common/routes';
 
 export function navigateToScreeningTab(navigation: Navigation) {
   navigation.navigate('ScreeningsNavigation', { screen: 'Screenings' });

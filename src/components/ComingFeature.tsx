@@ -2,7 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { PictureSource } from '@/assets/picture';
-import { type Navigation, navigateToMilestones } from '@/common/NavigationShortcuts';
+import { navigateToMilestones } from '@/common/NavigationShortcuts';
+import type { Navigation } from '@/common/routes';
 import { DefaultText } from '@/components/DefaultText';
 import { PillButtonPrimary } from '@/components/PillButtonPrimary';
 import { Picture } from '@/platform/Picture';

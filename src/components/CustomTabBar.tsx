@@ -1,7 +1,7 @@
-import type { NavigationState, ParamListBase } from '@react-navigation/native';
 import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
 import { type StyleProp, StyleSheet, type ViewStyle, View } from 'react-native';
 
+import type { MilestoneRoutes } from '@/common/routes';
 import { DefaultText } from '@/components/DefaultText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/theme/Colors';
@@ -12,15 +12,19 @@ type Props = Pick<MaterialTopTabBarProps, 'state' | 'descriptors' | 'navigation'
   tabItemContain?: StyleProp<ViewStyle>;
 };
 
-type Route = NavigationState<ParamListBase>['routes'][number];
+type Route = MaterialTopTabBarProps['state']['routes'][number];
+
+/** Chosen by hand, the checklist opens at its top and not at the overdue milestones. */
+const paramsByHand: Record<string, object | undefined> = {
+  Checklist: { overdueScroll: false },
+} satisfies Partial<MilestoneRoutes>;
 
 /** The strip of pill-shaped tabs of the top-tab navigators. */
 export function CustomTabBar({ state, descriptors, navigation, tabContain, tabItemContain }: Props) {
   const openTab = (route: Route, isFocused: boolean) => {
     const event = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true });
     if (isFocused || event.defaultPrevented) return;
-    // Chosen by hand, the checklist opens at its top and not at the overdue milestones.
-    navigation.navigate(route.name, route.name === 'Checklist' ? { overdueScroll: false } : undefined);
+    navigation.navigate(route.name, paramsByHand[route.name]);
   };
 
   return (

@@ -1,6 +1,7 @@
-import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
+import type { Navigation } from '@/common/routes';
 import { DefaultText } from '@/components/DefaultText';
 import { TextConstant } from '@/components/TextConstant';
 import { useStoreState } from '@/store/hooks';
@@ -10,11 +11,9 @@ import { FONT_SIZE, LINE_HEIGHTS } from '@/theme/StyleMetrics';
 
 const texts = TextConstant.Disclaimer;
 
-type Routes = { SettingsNavigation: { screen: string } };
-
 /** The medical disclaimer at the foot of a screen. */
 export function Disclaimer() {
-  const navigation = useNavigation<NavigationProp<Routes>>();
+  const navigation = useNavigation<Navigation>();
   const isPremature = useStoreState(state => state.child?.isBirthPremature);
   const openQuestions = () => navigation.navigate('SettingsNavigation', { screen: 'FAQs' });
 

@@ -3,7 +3,8 @@ import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Welcome } from '@/assets/Images';
-import { type Navigation, navigateToMilestones } from '@/common/NavigationShortcuts';
+import { navigateToMilestones } from '@/common/NavigationShortcuts';
+import type { Navigation } from '@/common/routes';
 import { DefaultText } from '@/components/DefaultText';
 import { Disclaimer } from '@/components/Disclaimer';
 import { PillButtonPrimary } from '@/components/PillButtonPrimary';

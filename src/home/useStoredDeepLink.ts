@@ -1,14 +1,17 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import type { Navigation } from '@/common/NavigationShortcuts';
+import { deepLinkRoutes } from '@/common/deepLinkRoutes';
+import type { Navigation } from '@/common/routes';
 import { storage } from '@/platform/storage';
 
 /** A link opened the app before there was a screen for it: its route was kept until now, and counts once. */
 export function useStoredDeepLink(navigation: Navigation) {
   const openStored = useEffectEvent(async () => {
-    const route = await storage.getItem('deepLink');
+    const stored = await storage.getItem('deepLink');
     await storage.removeItem('deepLink');
-    if (route) navigation.navigate(route, { isDeepLink: true });
+    const route = Object.values(deepLinkRoutes).find(one => one === stored);
+    // Whoever sees the home has the log-in behind them.
+    if (route && route !== 'Login') navigation.navigate(route, { isDeepLink: true });
   });
 
   useEffect(() => {

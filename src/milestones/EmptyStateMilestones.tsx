@@ -2,7 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { ImageIconFiles, ImagesFile } from '@/assets/Images';
-import { type Navigation, navigateToJournalEntry } from '@/common/NavigationShortcuts';
+import { navigateToJournalEntry } from '@/common/NavigationShortcuts';
+import type { Navigation } from '@/common/routes';
 import type { Child } from '@/common/types';
 import { DefaultText } from '@/components/DefaultText';
 import { TextConstant } from '@/components/TextConstant';

@@ -1,6 +1,7 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { StyleSheet, View } from 'react-native';
 
+import type { MilestoneRoutes } from '@/common/routes';
 import type { Child } from '@/common/types';
 import { buildDateToSQLFmt, getChildAgeInDays, getDiffBetweenDatesInDays } from '@/common/utils/dates';
 import { isEmpty } from '@/common/utils/text';
@@ -12,7 +13,7 @@ import { tabPages } from '@/platform/tabPages';
 import { useStoreState } from '@/store/hooks';
 import { Colors } from '@/theme/Colors';
 
-const Tab = createMaterialTopTabNavigator();
+const Tab = createMaterialTopTabNavigator<MilestoneRoutes>();
 
 /** A child whose profile was made later than this after birth is past all milestones. */
 const LAST_DAY = 2195;

@@ -3,7 +3,8 @@ import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { ImagesFile } from '@/assets/Images';
-import { type ChildNavigation, openAddChild, openHome } from '@/child/childRoutes';
+import { openAddChild, openHome } from '@/child/childRoutes';
+import type { Navigation } from '@/common/routes';
 import { useOnFocus } from '@/common/useOnFocus';
 import { ButtonPrimary } from '@/components/ButtonPrimary';
 import { DefaultText } from '@/components/DefaultText';
@@ -21,7 +22,7 @@ import { FONT_SIZE } from '@/theme/StyleMetrics';
 const illustration = ImagesFile.General.PARENTS_LOVE_ART;
 
 export function AddAnotherChild() {
-  const navigation = useNavigation<ChildNavigation>();
+  const navigation = useNavigation<Navigation>();
   const setStatusBarStyle = useStoreActions(actions => actions.setStatusBarStyle);
   /** Loaded by the home: who has been there goes back there. */
   const hasSeenHome = useStoreState(state => state.allChild !== null);

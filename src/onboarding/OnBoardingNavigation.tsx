@@ -2,6 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
 
+import type { OnBoardingRoutes } from '@/common/routes';
+import { entriesOf } from '@/common/utils/lists';
 import { navOptions } from '@/components/navigation/navOptions';
 import { onBoardingScreenNavigation } from '@/onboarding/progress';
 import type { StepNavigation } from '@/onboarding/stepRoutes';
@@ -25,7 +27,7 @@ import { TypicalDevelopment } from '@/onboarding/steps/TypicalDevelopment';
 import { WhatBringToQM } from '@/onboarding/steps/WhatBringToQM';
 import { WhichBestDescribeYou } from '@/onboarding/steps/WhichBestDescribeYou';
 
-const screens: Record<string, ComponentType> = {
+const screens: Record<keyof OnBoardingRoutes, ComponentType> = {
   OnBoarding: OnBoardingPersonalization,
   ClinicsCode,
   WhatBringToQM,
@@ -47,7 +49,7 @@ const screens: Record<string, ComponentType> = {
   PersonalPlan,
 };
 
-const Stack = createNativeStackNavigator();
+const Stack = createNativeStackNavigator<OnBoardingRoutes>();
 
 /** The personalisation. It opens at the step where the parent left it. */
 export function OnBoardingNavigation() {
@@ -68,7 +70,7 @@ export function OnBoardingNavigation() {
       initialRouteName="OnBoarding"
       screenOptions={({ route }) => navOptions(route, false, false, '')}
     >
-      {Object.entries(screens).map(([name, component]) => (
+      {entriesOf(screens).map(([name, component]) => (
         <Stack.Screen key={name} name={name} component={component} />
       ))}
     </Stack.Navigator>

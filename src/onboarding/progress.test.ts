@@ -23,7 +23,7 @@ vi.mock('@/platform/storage', () => ({
 }));
 vi.mock('@/onboarding/answerOutbox', () => ({ sendAnswer, resumeAnswers: vi.fn() }));
 
-const navigation = { navigate: vi.fn() };
+const navigation = { navigate: vi.fn(), isFocused: () => true };
 
 beforeEach(() => {
   vi.clearAllMocks();

@@ -1,8 +1,8 @@
-import type { Navigation } from '@/common/NavigationShortcuts';
+import type { Navigation } from '@/common/routes';
 import { isEmpty } from '@/common/utils/text';
 import { resumeAnswers, sendAnswer } from '@/onboarding/answerOutbox';
 import { onBoardData, type OnBoardAnswers, type OnBoardStep } from '@/onboarding/onBoardData';
-import { isResumable } from '@/onboarding/stepRoutes';
+import { resumableStep, type RouteBack, type StepNavigation, type StepRoute } from '@/onboarding/stepRoutes';
 import { storage } from '@/platform/storage';
 
 const SCREEN = 'onBoardingScreen';
@@ -14,19 +14,17 @@ const CHOICE_SHOWN_MS = 300;
 const report = (error: unknown) => console.error(error);
 
 /** Takes the parent to the step that was reached before the app was closed. */
-export async function onBoardingScreenNavigation(navigation: Navigation): Promise<void> {
+export async function onBoardingScreenNavigation(navigation: Pick<Navigation, 'navigate'>): Promise<void> {
   const screen = await storage.getItem(SCREEN).catch(() => null);
   if (isEmpty(screen)) return;
   if (screen === 'WelcomeRarerodud') navigation.navigate(screen);
-  else navigation.navigate('OnBoardingNavigation', { screen: isResumable(screen) ? screen : 'OnBoarding' });
+  else navigation.navigate('OnBoardingNavigation', { screen: resumableStep(screen) ?? 'OnBoarding' });
 }
-
-type StepNavigation = Navigation & { isFocused?: () => boolean };
 
 /** Keeps the answers and the next step on the device, then goes there. */
 export async function screenNavigation(
-  navigation: StepNavigation,
-  route: string,
+  navigation: Pick<StepNavigation, 'navigate' | 'isFocused'>,
+  route: StepRoute,
   answers: OnBoardAnswers,
   result = '',
 ): Promise<void> {
@@ -40,7 +38,7 @@ export async function screenNavigation(
     .catch(report);
   await shown;
   // The parent may have pressed the back arrow meanwhile.
-  if (navigation.isFocused?.() !== false) navigation.navigate(route, { result });
+  if (navigation.isFocused()) navigation.navigate(route, { result });
 }
 
 /** Keeps choices that the parent has yet to confirm. */
@@ -49,7 +47,7 @@ export function keepAnswers(answers: OnBoardAnswers): void {
 }
 
 /** The step at which the personalisation is taken up when the app is opened again. */
-export function keepResumePoint(route: string): void {
+export function keepResumePoint(route: RouteBack): void {
   storage.setItem(SCREEN, route).catch(report);
 }
 

@@ -1,7 +1,7 @@
-import type { ParamListBase } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import type { Navigation, OnBoardingRoutes } from '@/common/routes';
 
-export type StepNavigation = NativeStackNavigationProp<ParamListBase>;
+export type StepNavigation = Navigation<OnBoardingRoutes>;
+export type StepRoute = keyof OnBoardingRoutes;
 
 /** The steps in their order, by route. Left and right of a step lie the ways back and on. */
 const stepRoutes = [
@@ -23,15 +23,16 @@ const stepRoutes = [
   'ShareWithPhysician',
   'NotificationBestResults',
   'PersonalPlan',
-] as const;
+] as const satisfies readonly StepRoute[];
 
 export const STEP_COUNT = stepRoutes.length;
 
-/** The last step, the plan, ends the personalisation as soon as it is seen. */
-export const isResumable = (route: string): boolean =>
-  (stepRoutes as readonly string[]).slice(0, -1).includes(route);
+/** The last step, the plan, ends the personalisation as soon as it is seen: it isn't taken up again. */
+export const resumableStep = (stored: string) => stepRoutes.slice(0, -1).find(route => route === stored);
 
-export const routeAfter = (step: number): string => stepRoutes[step];
+export const routeAfter = (step: number): StepRoute => stepRoutes[step];
+
+export type RouteBack = StepRoute | 'AddAnotherChild';
 
 /** From the first step the way back leads out of the personalisation. */
-export const routeBefore = (step: number): string => stepRoutes[step - 2] ?? 'AddAnotherChild';
+export const routeBefore = (step: number): RouteBack => stepRoutes[step - 2] ?? 'AddAnotherChild';

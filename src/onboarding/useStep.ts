@@ -9,10 +9,10 @@ import {
   keepAnswers,
   screenNavigation,
 } from '@/onboarding/progress';
-import { routeAfter, type StepNavigation } from '@/onboarding/stepRoutes';
+import { routeAfter, type StepNavigation, type StepRoute } from '@/onboarding/stepRoutes';
 import { usePress } from '@/store/usePress';
 
-type Move = { options?: OnBoardOption[]; isSkip?: boolean; next?: string };
+type Move = { options?: OnBoardOption[]; isSkip?: boolean; next?: StepRoute };
 
 /** The options with only the given one chosen, or with none. */
 export const choose = (options: OnBoardOption[], chosen?: OnBoardOption) =>

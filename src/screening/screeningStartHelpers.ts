@@ -1,4 +1,4 @@
-import type { Navigation } from '@/common/NavigationShortcuts';
+import type { Navigation } from '@/common/routes';
 import type { Child } from '@/common/types';
 import { showAlert } from '@/platform/alert';
 import type { ScreeningAPIsCreateScreeningMutation } from '@/screening/operations/__generated__/ScreeningAPIsCreateScreeningMutation.graphql';

@@ -1,11 +1,10 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ImageIconFiles } from '@/assets/Images';
 import { SHAREBODY } from '@/common/Constants';
-import type { AuthHandler } from '@/common/types';
+import type { ScreenProps, SettingsRoutes } from '@/common/routes';
 import { useOnFocus } from '@/common/useOnFocus';
 import { fullName } from '@/common/utils/childNames';
 import { DefaultText } from '@/components/DefaultText';
@@ -21,10 +20,7 @@ import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
 
-type Props = {
-  navigation: NavigationProp<ParamListBase>;
-  route: { params?: { authHandler?: AuthHandler } };
-};
+type Props = ScreenProps<SettingsRoutes, 'Settings'>;
 
 export function Settings({ navigation, route }: Props) {
   const { bottom } = useSafeAreaInsets();

@@ -1,28 +1,23 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
 import { Privacy } from '@/auth/lock/Privacy';
 import { SettingsForgotPassword } from '@/auth/login/SettingsForgotPassword';
-import type { AuthHandler } from '@/common/types';
+import type { RootRoutes, ScreenProps, SettingsRoutes } from '@/common/routes';
 import { ComingLater } from '@/components/ComingLater';
 import { navOptions2 } from '@/components/navigation/navOptions2';
 import { Settings } from '@/settings/Settings';
 import { SettingNavigationConst } from '@/settings/SettingsConst';
 
-const Stack = createNativeStackNavigator();
+const Stack = createNativeStackNavigator<SettingsRoutes>();
 const { SETTINGS, FAQs, PRIVACY, FORGOT_PASSWORD } = SettingNavigationConst;
 
-type Routes = { SettingsNavigation: { authHandler?: AuthHandler } | undefined };
-
-export function SettingsNavigation() {
-  const { params } = useRoute<RouteProp<Routes>>();
-
+export function SettingsNavigation({ route }: ScreenProps<RootRoutes, 'SettingsNavigation'>) {
   return (
     <Stack.Navigator initialRouteName="Settings">
       <Stack.Screen
         name="Settings"
         component={Settings}
-        initialParams={{ authHandler: params?.authHandler }}
+        initialParams={{ authHandler: route.params?.authHandler }}
         options={({ route: own }) => navOptions2({ route: own, title: SETTINGS })}
       />
       <Stack.Screen

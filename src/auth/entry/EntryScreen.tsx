@@ -1,7 +1,7 @@
+import type { EntryProps } from '@/auth/entry/EntryProps';
 import { LandingScreen } from '@/auth/entry/LandingScreen';
 import { isConfigPending, isWarmWelcome } from '@/auth/entry/warmWelcome';
 import { WelcomeScreen } from '@/auth/entry/WelcomeScreen';
-import type { EntryProps } from '@/auth/SignedOutRoutes';
 import { Loader } from '@/components/Loader';
 import { useStoreState } from '@/store/hooks';
 

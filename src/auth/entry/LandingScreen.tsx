@@ -3,9 +3,9 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { LogoImg } from '@/assets/Images';
+import type { EntryProps } from '@/auth/entry/EntryProps';
 import { LandingSlide } from '@/auth/entry/LandingSlide';
 import { landingSlides } from '@/auth/entry/landingSlides';
-import type { EntryProps } from '@/auth/SignedOutRoutes';
 import { ButtonPrimary } from '@/components/ButtonPrimary';
 import { CardCarousel } from '@/components/CardCarousel';
 import { Picture } from '@/platform/Picture';

@@ -2,7 +2,7 @@ import { Dimensions, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Welcome } from '@/assets/Images';
-import type { EntryProps } from '@/auth/SignedOutRoutes';
+import type { EntryProps } from '@/auth/entry/EntryProps';
 import { DefaultText } from '@/components/DefaultText';
 import { PillButtonPrimary } from '@/components/PillButtonPrimary';
 import { TextConstant } from '@/components/TextConstant';

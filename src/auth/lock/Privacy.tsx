@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -8,6 +8,7 @@ import { PinModal } from '@/auth/lock/PinModal';
 import type { PrivacyUpdatePinMutation } from '@/auth/operations/__generated__/PrivacyUpdatePinMutation.graphql';
 import { updatePinMutation } from '@/auth/operations/PinOperations';
 import { Enums } from '@/common/Enums';
+import type { Navigation, SettingsRoutes } from '@/common/routes';
 import { useOnFocus } from '@/common/useOnFocus';
 import { ButtonPrimary } from '@/components/ButtonPrimary';
 import { DefaultText } from '@/components/DefaultText';
@@ -66,7 +67,7 @@ export function Privacy() {
 
 /** The choice follows the user's record: each time that is loaded anew, an unsaved choice gives way. */
 function useLockMethod() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation<SettingsRoutes>>();
   const currentUser = useStoreState(state => state.currentUser);
   const refreshCurrentUser = useStoreState(state => state.refreshCurrentUser);
   const fetchCurrentUser = useStoreActions(actions => actions.fetchCurrentUser);

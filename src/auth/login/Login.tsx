@@ -10,7 +10,7 @@ import { FormLink } from '@/auth/form/FormLink';
 import { useFields } from '@/auth/form/useFields';
 import { BiometricAuthentication } from '@/auth/lock/BiometricAuthentication';
 import { useLogin } from '@/auth/login/useLogin';
-import type { SignedOutNavigation } from '@/auth/SignedOutRoutes';
+import type { SignedOutNavigation } from '@/common/routes';
 import type { AuthHandler } from '@/common/types';
 import { useOnFocus } from '@/common/useOnFocus';
 import { ButtonPrimary } from '@/components/ButtonPrimary';

@@ -1,14 +1,13 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { ForgotPasswordComponent } from '@/auth/login/ForgotPasswordComponent';
+import type { ScreenProps, SettingsRoutes } from '@/common/routes';
 import { Colors } from '@/theme/Colors';
 
-type Props = { route: { params?: { fromSettings?: boolean; onLogout?: () => void } } };
-
-export function SettingsForgotPassword({ route }: Props) {
+export function SettingsForgotPassword({ route }: ScreenProps<SettingsRoutes, 'SettingsForgotPassword'>) {
   return (
     <ScrollView style={styles.screen} contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
-      <ForgotPasswordComponent fromSettings={route.params?.fromSettings} onLogout={route.params?.onLogout} />
+      <ForgotPasswordComponent fromSettings={route.params.fromSettings} onLogout={route.params.onLogout} />
     </ScrollView>
   );
 }

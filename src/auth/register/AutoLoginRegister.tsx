@@ -5,7 +5,7 @@ import type { AutoLoginRegisterAuthMutation } from '@/auth/operations/__generate
 import { autoLoginMutation } from '@/auth/operations/RegisterOperations';
 import { Register } from '@/auth/register/Register';
 import type { Credentials } from '@/auth/register/useRegistration';
-import type { SignedOutNavigation } from '@/auth/SignedOutRoutes';
+import type { SignedOutNavigation } from '@/common/routes';
 import type { AuthHandler } from '@/common/types';
 import { showAlert } from '@/platform/alert';
 import { mutate } from '@/services/GraphqlClient';

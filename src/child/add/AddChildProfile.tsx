@@ -1,11 +1,11 @@
 import { useAddChild } from '@/child/add/useAddChild';
 import { useWayBack } from '@/child/add/useWayBack';
-import type { ChildNavigation } from '@/child/childRoutes';
 import { AddChildPic } from '@/child/form/AddChildPic';
 import { hasGeneral } from '@/child/form/childForm';
 import { yesNoOptions } from '@/child/form/childOptions';
 import { GeneralFields } from '@/child/form/GeneralFields';
 import { PrematuritySec } from '@/child/form/PrematuritySec';
+import type { Navigation } from '@/common/routes';
 import { ButtonPrimary } from '@/components/ButtonPrimary';
 import { FormScreen } from '@/components/form/FormScreen';
 import { FONT_PIXEL_SIZE } from '@/theme/StyleMetrics';
@@ -13,7 +13,7 @@ import { FONT_PIXEL_SIZE } from '@/theme/StyleMetrics';
 const TITLE_SIZE = FONT_PIXEL_SIZE.XX_LARGE;
 
 /** Two short pages, so that a tired parent sees an end. */
-export function AddChildProfile({ navigation }: { navigation: ChildNavigation }) {
+export function AddChildProfile({ navigation }: { navigation: Navigation }) {
   // In the form's place: the way back from there must not lead to an empty form.
   const { form, set, page, setPage, onSubmitData } = useAddChild(() => navigation.popTo('AddAnotherChild'));
   useWayBack(navigation, page, setPage);

@@ -2,7 +2,8 @@ import { useEffect, useLayoutEffect } from 'react';
 
 import { ImageIconFiles } from '@/assets/Images';
 import type { AddChildPage } from '@/child/add/useAddChild';
-import { type ChildNavigation, openHome } from '@/child/childRoutes';
+import { openHome } from '@/child/childRoutes';
+import type { Navigation } from '@/common/routes';
 import { isEmpty } from '@/common/utils/text';
 import { ImageIcon } from '@/components/ImageIcon';
 import { listenToBackButton } from '@/platform/backButton';
@@ -11,7 +12,7 @@ import { Colors } from '@/theme/Colors';
 
 /** From the second page to the first; from there home once there are children to see, else to where it was opened. */
 export function useWayBack(
-  navigation: ChildNavigation,
+  navigation: Navigation,
   page: AddChildPage,
   setPage: (page: AddChildPage) => void,
 ) {

@@ -3,8 +3,9 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
-import { type ChildNavigation, openAddChild, openChildProfile } from '@/child/childRoutes';
+import { openAddChild, openChildProfile } from '@/child/childRoutes';
 import { ChildRow } from '@/child/switcher/ChildRow';
+import type { Navigation } from '@/common/routes';
 import type { Child } from '@/common/types';
 import { DefaultText } from '@/components/DefaultText';
 import { Touchable } from '@/components/Touchable';
@@ -27,7 +28,7 @@ type Props = {
 
 /** Where the parent chooses the child that the whole app follows, and finds the children's profiles. */
 export function ChildrenList({ childrenData = [], onClose, onArchiveChild }: Props) {
-  const navigation = useNavigation<ChildNavigation>();
+  const navigation = useNavigation<Navigation>();
   const selectedId = useStoreState(state => state.child.id);
   const { setChild, resetAgeGroup } = useStoreActions(actions => actions);
   const [isArchiveShown, setArchiveShown] = useState(false);

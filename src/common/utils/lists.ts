@@ -6,3 +6,7 @@ export function getOrderedArray<Item, Key extends keyof Item>(
 ): Item[] {
   return list.sort((one, other) => order.indexOf(one[key]) - order.indexOf(other[key]));
 }
+
+/** `Object.entries` forgets which names a table has. */
+export const entriesOf = <Name extends string, Value>(table: Readonly<Record<Name, Value>>) =>
+  Object.entries(table) as [Name, Value][];

@@ -7,7 +7,7 @@ import { ChildAvatar } from '@/child/ChildAvatar';
 import { openChildProfile } from '@/child/childRoutes';
 import { ChildrenSheet } from '@/child/switcher/ChildrenSheet';
 import { NameWithArrow } from '@/child/switcher/NameWithArrow';
-import type { Navigation } from '@/common/NavigationShortcuts';
+import type { Navigation } from '@/common/routes';
 import type { Child } from '@/common/types';
 import { ageLine } from '@/common/utils/childAge';
 import { childPicture } from '@/common/utils/childPicture';

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import type { Navigation } from '@/common/NavigationShortcuts';
+import type { Navigation } from '@/common/routes';
 import { CIRCLE_SIZE } from '@/home/header/HeaderCircle';
 import { LeftHeader, MiddleHeader, RightHeader } from '@/home/header/HomeHeaders';
 import { useSelectedChild } from '@/store/useSelectedChild';

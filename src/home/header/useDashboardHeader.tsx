@@ -1,7 +1,5 @@
 import {
-  type NavigationProp,
   type NavigationState,
-  type ParamListBase,
   useFocusEffect,
   useIsFocused,
   useNavigation,
@@ -10,6 +8,7 @@ import {
 } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 
+import type { Navigation } from '@/common/routes';
 import { TopHeader } from '@/home/header/TopHeader';
 import { useStoreActions, useStoreState } from '@/store/hooks';
 import { Colors } from '@/theme/Colors';
@@ -29,7 +28,7 @@ function openTab(state: NavigationState, dashboardKey: string): string | undefin
 
 /** Puts the top bar into the header of the tab bar's own route. */
 export function useDashboardHeader() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const route = useRoute();
   const tab = useNavigationState(state => openTab(state, route.key)) ?? 'HomeTab';
   const isHomeUnderHeader = useIsHomeUnderHeader();

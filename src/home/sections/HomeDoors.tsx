@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { DashboardTab, ImagesFile, QuickActionMenu } from '@/assets/Images';
 import { ChildAvatar } from '@/child/ChildAvatar';
 import { openChildProfile } from '@/child/childRoutes';
-import type { Navigation } from '@/common/NavigationShortcuts';
+import type { Navigation } from '@/common/routes';
 import { initialsOf } from '@/common/utils/childNames';
 import { childPicture } from '@/common/utils/childPicture';
 import { DefaultText } from '@/components/DefaultText';

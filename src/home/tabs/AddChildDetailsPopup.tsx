@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import type { Navigation } from '@/common/NavigationShortcuts';
+import type { Navigation } from '@/common/routes';
 import { fullName } from '@/common/utils/childNames';
 import { DefaultText } from '@/components/DefaultText';
 import { Layer } from '@/components/Layer';

@@ -1,6 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { StyleSheet, View } from 'react-native';
 
+import type { DashboardRoutes } from '@/common/routes';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { useDashboardHeader } from '@/home/header/useDashboardHeader';
 import { HomeDashboard } from '@/home/HomeDashboard';
@@ -26,7 +27,7 @@ const SmartDetectionHome = lazyScreen(() =>
 const JournalTimeline = lazyScreen(() => import('@/journal/JournalTimeline').then(m => m.JournalTimeline));
 const ClinicalDashBoard = lazyScreen(() => import('@/clinical/ClinicalDashBoard').then(m => m.ClinicalDashBoard));
 
-const Tab = createBottomTabNavigator();
+const Tab = createBottomTabNavigator<DashboardRoutes>();
 
 /** The signed-in app's main screen: five tabs that all show the selected child. */
 export function DashborardTabNavigation() {

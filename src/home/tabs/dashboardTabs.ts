@@ -1,6 +1,7 @@
 import type { Drawing } from '@/assets/drawing';
 import { DashboardTab } from '@/assets/Images';
 import { FeatureFlags } from '@/common/FeatureFlags';
+import type { DashboardRoutes } from '@/common/routes';
 
 export const DashboardTabNavConst = {
   HOME: 'Home',
@@ -27,6 +28,6 @@ const titles: Readonly<Record<string, TabTitle | undefined>> = {
     label: FeatureFlags.shouldShowNewUI ? SCREENINGS : REPORTS,
     TabIcon: DashboardTab.STETHOSCOPE,
   },
-};
+} satisfies Partial<Record<keyof DashboardRoutes, TabTitle>>;
 
 export const getTabTitle = (routeName: string): TabTitle => titles[routeName] ?? home;

@@ -1,19 +1,17 @@
-import type { MaterialTopTabScreenProps } from '@react-navigation/material-top-tabs';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { FlatList, FlatListProps } from 'react-native';
 
+import type { MilestoneRoutes, TabPageProps } from '@/common/routes';
 import type { ChecklistRow } from '@/milestones/checklist/checklistRows';
 
-/** With `overdueScroll`, the page was opened for the overdue milestones. */
-type Routes = { Checklist: { overdueScroll?: boolean } | undefined };
-export type ChecklistProps = MaterialTopTabScreenProps<Routes, 'Checklist'>;
+export type ChecklistProps = TabPageProps<MilestoneRoutes, 'Checklist'>;
 
 type ListProps = Pick<FlatListProps<ChecklistRow>, 'onScroll' | 'onScrollToIndexFailed'>;
 
 /** Where the checklist stands when it is opened. */
 export function useChecklistScroll({ navigation, route }: ChecklistProps, rows: readonly ChecklistRow[]) {
   const list = useRef<FlatList<ChecklistRow>>(null);
-  const isWanted = route.params?.overdueScroll === true;
+  const isWanted = route.params.overdueScroll;
   const index = rows.findIndex(({ kind }) => kind === 'overdue');
   const isThere = index >= 0;
 

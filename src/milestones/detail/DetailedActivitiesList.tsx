@@ -2,11 +2,8 @@ import { FlatList, StyleSheet, View } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
 import { Enums } from '@/common/Enums';
-import {
-  type Navigation,
-  navigateToActivities,
-  navigateToDetailActivity,
-} from '@/common/NavigationShortcuts';
+import { navigateToActivities, navigateToDetailActivity } from '@/common/NavigationShortcuts';
+import type { Navigation } from '@/common/routes';
 import { DefaultText } from '@/components/DefaultText';
 import { SectionTitle } from '@/components/SectionTitle';
 import { Touchable } from '@/components/Touchable';

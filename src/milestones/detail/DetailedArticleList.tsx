@@ -2,7 +2,8 @@ import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
 import { Enums } from '@/common/Enums';
-import { type Navigation, navigateToArticles } from '@/common/NavigationShortcuts';
+import { navigateToArticles } from '@/common/NavigationShortcuts';
+import type { Navigation } from '@/common/routes';
 import { DefaultText } from '@/components/DefaultText';
 import { SectionTitle } from '@/components/SectionTitle';
 import { Touchable } from '@/components/Touchable';

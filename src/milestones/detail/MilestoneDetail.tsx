@@ -1,9 +1,9 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
 import { Enums } from '@/common/Enums';
+import type { Navigation } from '@/common/routes';
 import { DefaultText } from '@/components/DefaultText';
 import { TextConstant } from '@/components/TextConstant';
 import { Touchable } from '@/components/Touchable';
@@ -36,7 +36,7 @@ import { FONT_TYPE } from '@/theme/Fonts';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
 
 type Props = {
-  navigation: NavigationProp<ParamListBase>;
+  navigation: Navigation;
   behaviourId: string;
   onClose: () => void;
 };

@@ -1,7 +1,8 @@
-import { type NavigationProp, type ParamListBase, useIsFocused, useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import type { Navigation } from '@/common/routes';
 import { Layer } from '@/components/Layer';
 import { MilestoneDetail } from '@/milestones/detail/MilestoneDetail';
 import { useHeldCards } from '@/milestones/checklist/settling';
@@ -11,7 +12,7 @@ type Props = { behaviourId: string; onClose: () => void };
 
 /** The page of one milestone over the whole screen. It goes when another screen opens, which it would cover. */
 export function MilestoneDetailModal({ behaviourId, onClose }: Props) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const isFocused = useIsFocused();
   useHeldCards();
   const close = useEffectEvent(onClose);

@@ -1,9 +1,10 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
 import { Enums } from '@/common/Enums';
+import type { MilestoneRoutes, Navigation } from '@/common/routes';
 import { DefaultText } from '@/components/DefaultText';
 import { Touchable } from '@/components/Touchable';
 import { journeyTexts } from '@/milestones/journey/journeyTexts';
@@ -26,7 +27,7 @@ type Props = {
 
 /** Where the child is now: the line between what lies behind and what comes, with what can be done today. */
 export function AgeLineComponent({ age, hasOverDues, place }: Props) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation<MilestoneRoutes>>();
   const child = useStoreState(state => state.child);
   const [available, setAvailable] = useState<ScreeningAvailability>();
   useEffect(() => {

@@ -3,7 +3,8 @@ import { type RefObject, useLayoutEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
-import { type Navigation, navigateToJournalEntry } from '@/common/NavigationShortcuts';
+import { navigateToJournalEntry } from '@/common/NavigationShortcuts';
+import type { Navigation } from '@/common/routes';
 import { DefaultText } from '@/components/DefaultText';
 import { Touchable } from '@/components/Touchable';
 import { AgeLineComponent } from '@/milestones/journey/AgeLineComponent';

@@ -5,12 +5,13 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { ImageIconFiles } from '@/assets/Images';
 import { Touchable } from '@/components/Touchable';
 import { keepResumePoint } from '@/onboarding/progress';
+import type { RouteBack, StepNavigation } from '@/onboarding/stepRoutes';
 import { listenToBackButton } from '@/platform/backButton';
 
 type Props = {
-  navigation: { popTo(name: string): void };
+  navigation: StepNavigation;
   /** The route to go back to. */
-  navigationScreen: string;
+  navigationScreen: RouteBack;
   /** Of the arrow: "Black" on white pages. */
   type?: 'White' | 'Black';
   backStyles?: StyleProp<ViewStyle>;

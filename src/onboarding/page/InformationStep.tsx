@@ -3,11 +3,12 @@ import type { ComponentProps } from 'react';
 import { PillButtonPrimary } from '@/components/PillButtonPrimary';
 import { onBoardingTextConst } from '@/onboarding/onBoardingTextConst';
 import { StepPage } from '@/onboarding/page/StepPage';
+import type { StepRoute } from '@/onboarding/stepRoutes';
 import { useStep } from '@/onboarding/useStep';
 
 type Props = Omit<ComponentProps<typeof StepPage>, 'footer'> & {
   /** Where "Next" leads, if not to the step that follows. */
-  next?: string;
+  next?: StepRoute;
 };
 
 /** A step that tells something and asks nothing. */

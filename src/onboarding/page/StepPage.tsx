@@ -9,7 +9,7 @@ import { BackArrowComponent } from '@/onboarding/page/BackArrowComponent';
 import { LinearGradientCard } from '@/onboarding/page/LinearGradientCard';
 import { ScrollEdge } from '@/onboarding/page/ScrollEdge';
 import { StepProgress } from '@/onboarding/page/StepProgress';
-import { routeBefore, type StepNavigation } from '@/onboarding/stepRoutes';
+import { type RouteBack, routeBefore, type StepNavigation } from '@/onboarding/stepRoutes';
 import { useStoreActions } from '@/store/hooks';
 import { Colors } from '@/theme/Colors';
 
@@ -18,7 +18,7 @@ type Props = {
   look: 'green' | 'white';
   /** Where the green's run of colours begins and ends. */
   gradient?: { startY: number; endY: number };
-  back?: string;
+  back?: RouteBack;
   /** Stays at the bottom while the rest scrolls. */
   footer?: ReactNode;
   children?: ReactNode;

@@ -1,0 +1,2 @@
+/** The first screen leads to one of these. */
+export type EntryProps = { onOpen: (route: 'Register' | 'Login') => void };

@@ -1,0 +1,165 @@
+import type { MaterialTopTabScreenProps } from '@react-navigation/material-top-tabs';
+import type { NavigatorScreenParams, ParamListBase, RouteProp } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+
+import type { ValueOf } from '@/common/enums/choices';
+import type { Enums } from '@/common/Enums';
+import type { AuthHandler, Child } from '@/common/types';
+
+/*
+ * Every screen by its route name, navigator by navigator, with the parameters that it takes: `undefined` for none, and
+ * `| undefined` behind those that may be left out. A new screen gets its line here first, then its place in the
+ * navigator; a new navigator gets a list of its own, which its `create…Navigator<…>()` names too.
+ */
+
+/** What the app itself adds: the way to sign out, and the mark of a link that led here. */
+type Given = { authHandler?: AuthHandler; isDeepLink?: boolean };
+
+/** A navigator among the screens. It opens at its first one, or with `{ screen, params }` at another. */
+type Navigator<Routes extends ParamListBase> = (NavigatorScreenParams<Routes> & Given) | Given | undefined;
+
+export type SignedOutRoutes = {
+  Home: undefined;
+  Login: undefined;
+  Register: undefined;
+  PrivacyTerms: undefined;
+  ForgotPassword: undefined;
+};
+
+export type RootRoutes = {
+  Child: NavigatorScreenParams<ChildRoutes> & Given & { childCount?: number };
+  SettingsNavigation: Navigator<SettingsRoutes>;
+  Notifications: Given | undefined;
+  DataReleaseConsent: (Given & { responseDRC: object | null }) | undefined;
+  ScreeningsNavigation: Navigator<ScreeningRoutes>;
+  ClinicalDashBoardInternalNavigation: Given | undefined;
+  CareGivers: Given | undefined;
+  CaregiversNavigation: Given | undefined;
+  HomeScreenInternalNavigation: NavigatorScreenParams<HomeRoutes> & Given & { otherData?: TipsCategory };
+  SmartDetectionInternalNavigation: Given | undefined;
+  ArticleNavigation: Navigator<ArticleRoutes>;
+  AllDevelopmentalActivities: Navigator<ActivityRoutes>;
+  AllGuidanceTips: Given | undefined;
+  Timeline: Given | undefined;
+  ActivitiesDetails: Given & { activityId: string };
+  ActViewAllBookmarks: Given | undefined;
+  GetstartedMedia: Given | undefined;
+  ClinicalDetail: Given | undefined;
+  ResourcesEntry: Given | undefined;
+  WelcomeRarerodud: Given | undefined;
+};
+
+export type TipsCategory = ValueOf<typeof Enums.ParentTipsCategory>;
+
+type ChildForm = { params: { childData: Child | null; edit: true | null; parentInviteId?: string } };
+
+export type ChildRoutes = {
+  WelcomeRarerodud: undefined;
+  AddChild: ChildForm | undefined;
+  OnBoardingNavigation: Navigator<OnBoardingRoutes> | ChildForm;
+  AddAnotherChild: undefined;
+  Dashboard: Navigator<DashboardRoutes>;
+  ClinicalDashBoard: Navigator<ScreeningRoutes>;
+  MileStoneCategories: undefined;
+  EditJournalEntry: { journalId: string };
+  WeekDetailedJournalView: { name: string; journals: readonly object[] };
+  MonthDetailedJournalView: { name: string; journals: readonly object[] };
+};
+
+/** The tabs. The fourth is either smart detection or the journal. */
+export type DashboardRoutes = {
+  HomeTab: undefined;
+  Activities: Navigator<ActivityRoutes>;
+  Milestones: Navigator<MilestoneRoutes>;
+  SmartDetection: undefined;
+  Journal: undefined;
+  ClinicalDashBoard: Navigator<ScreeningRoutes>;
+};
+
+export type MilestoneRoutes = {
+  /** With `overdueScroll`, the page opens at the overdue milestones. */
+  Checklist: { overdueScroll: boolean };
+  Journey: undefined;
+};
+
+export type ActivityRoutes = {
+  'Full library': undefined;
+};
+
+export type HomeRoutes = {
+  /** Without an id, a new entry. */
+  JournalEntry: { journalId: string };
+  AllGuidanceTips: undefined;
+  TipsHome: undefined;
+  Timeline: undefined;
+};
+
+export type ScreeningRoutes = {
+  Screenings: undefined;
+  SWYCQuestions: { assessmentId?: string; newAssesId?: string };
+  MchatQuestion: { assessmentId?: string; newAssesId?: string };
+};
+
+export type ArticleRoutes = {
+  ArticlesHome: undefined;
+  /** `cat`: `Enums.ArticleCategory` */
+  ArticleSummary: { id: string; cat?: number | null };
+};
+
+export type SettingsRoutes = {
+  Settings: { authHandler?: AuthHandler } | undefined;
+  FAQs: undefined;
+  Privacy: undefined;
+  SettingsForgotPassword: { fromSettings: boolean; onLogout: () => void };
+};
+
+type Step = { result: string } | undefined;
+
+export type OnBoardingRoutes = {
+  OnBoarding: Step;
+  ClinicsCode: Step;
+  WhatBringToQM: Step;
+  WhichBestDescribeYou: Step;
+  DidYouKnow: Step;
+  BabyPercent: Step;
+  ThousandActivity: Step;
+  DevelopmentDelay: Step;
+  DevelopmentDelayAnswer: Step;
+  MilesStoneWeekly: Step;
+  MilesStoneWeeklyAnswer: Step;
+  RarerodudCovered: Step;
+  TypicalDevelopment: Step;
+  OnBoardingSmartDetection: Step;
+  DevTrendOnboard: Step;
+  Testimonial: Step;
+  ShareWithPhysician: Step;
+  NotificationBestResults: Step;
+  PersonalPlan: Step;
+};
+
+/** Any signed-in screen opens these by name alone. */
+type MainRoutes = RootRoutes & ChildRoutes & DashboardRoutes;
+
+/**
+ * The way from a signed-in screen to the others. Inside a navigator of its own a screen also names its neighbours:
+ * `Navigation<SettingsRoutes>`. Tabs have no `replace` and no `popTo`.
+ */
+export type Navigation<Own extends ParamListBase = MainRoutes> = Omit<
+  NativeStackNavigationProp<Own & MainRoutes>,
+  // They take or give any name.
+  'dispatch' | 'getParent' | 'getState' | 'replaceParams' | 'setParams'
+> & { getParent(): Navigation | undefined };
+
+export type SignedOutNavigation = NativeStackNavigationProp<SignedOutRoutes>;
+
+/** What a navigator hands to a screen: `ScreenProps<SettingsRoutes, 'Privacy'>`. */
+export type ScreenProps<Own extends ParamListBase, Name extends keyof Own> = {
+  navigation: Navigation<Own> & Pick<NativeStackNavigationProp<Own, Name>, 'setParams'>;
+  route: RouteProp<Own, Name>;
+};
+
+/** The same for a page under a `CustomTabBar`, which also hears of presses on its tab. */
+export type TabPageProps<Own extends ParamListBase, Name extends keyof Own> = MaterialTopTabScreenProps<Own, Name>;
+
+/** What an address from outside may name. The profile has no screen so far. */
+export type LinkedRoutes = SignedOutRoutes & RootRoutes & { Profile: undefined };
