@@ -12,7 +12,9 @@ const ROW_HEIGHT = 48;
 const ARROW_REACH = 12;
 
 type Props = NativeStackHeaderProps & {
-  /** Drawn as the back button while there is a screen to go back to. */
+  /** `useWayBack` sets it. */
+  options: { onBack?: () => void };
+  /** Drawn as the back button while there is a way back. */
   backImage?: ReactNode;
 };
 
@@ -26,6 +28,7 @@ export function StackHeader({ options, route, navigation, back, backImage }: Pro
   const headerStyle: ViewStyle = StyleSheet.flatten(options.headerStyle) ?? {};
   const height = Math.max(Number(headerStyle.height ?? 0), insets.top + ROW_HEIGHT);
   const tintColor = options.headerTintColor;
+  const goBack = options.onBack ?? (back && navigation.goBack);
   const title = getHeaderTitle(options, route.name);
   const slot = { tintColor, canGoBack: back !== undefined };
 
@@ -35,9 +38,9 @@ export function StackHeader({ options, route, navigation, back, backImage }: Pro
         <View style={styles.left}>
           {options.headerLeft
             ? options.headerLeft({ ...slot, label: back?.title, href: back?.href })
-            : back &&
+            : goBack &&
               backImage && (
-                <Touchable accessibilityLabel="Back" reach={ARROW_REACH} onPress={navigation.goBack}>
+                <Touchable accessibilityLabel="Back" reach={ARROW_REACH} onPress={goBack}>
                   {backImage}
                 </Touchable>
               )}

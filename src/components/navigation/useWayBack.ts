@@ -1,0 +1,31 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useEffect, useLayoutEffect, useRef } from 'react';
+
+import { listenToBackButton } from '@/platform/backButton';
+
+/**
+ * The header's arrow and the phone's back button both `leave` this screen. While that is undefined they lead one
+ * screen back, as everywhere.
+ */
+export function useWayBack(leave: (() => void) | undefined) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const isOwn = leave !== undefined;
+  const latest = useRef(leave);
+
+  useLayoutEffect(() => {
+    latest.current = leave;
+  });
+  useLayoutEffect(() => {
+    navigation.setOptions({ onBack: isOwn ? () => latest.current?.() : undefined });
+  }, [navigation, isOwn]);
+
+  useEffect(
+    () =>
+      listenToBackButton(() => {
+        if (!latest.current || !navigation.isFocused()) return false;
+        latest.current();
+        return true;
+      }),
+    [navigation],
+  );
+}
