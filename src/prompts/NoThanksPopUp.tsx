@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { helpMutation } from '@/prompts/operations/PromptOperations';
 
 import { QMSTATICTEXTS } from '@/common/Constants';
@@ -7,7 +7,7 @@ import { Enums } from '@/common/Enums';
 import { usePress } from '@/common/usePress';
 import { ButtonPrimary } from '@/components/ButtonPrimary';
 import { DefaultText } from '@/components/DefaultText';
-import { FormStyle } from '@/components/FormStyle';
+import { TextField } from '@/components/form/TextField';
 import { showAlert } from '@/platform/alert';
 import type { NoThanksPopUpMutation } from '@/prompts/operations/__generated__/NoThanksPopUpMutation.graphql';
 import { promptTexts } from '@/prompts/promptTexts';
@@ -59,19 +59,15 @@ export function NoThanksPopUp({ onClose, isTellAFriend = false }: Props) {
       <DefaultText type={FONT_TYPE.REGULAR} color={Colors.textCol} style={styles.text}>
         {texts.text}
       </DefaultText>
-      <View>
-        <DefaultText style={FormStyle.formLabel}>{promptTexts.feedback.label}</DefaultText>
-        <TextInput
-          multiline
-          numberOfLines={4}
-          value={message}
-          onChangeText={setMessage}
-          placeholder={texts.placeholder}
-          placeholderTextColor={Colors.placeHolderText}
-          accessibilityLabel={promptTexts.feedback.label}
-          style={[FormStyle.formInput, styles.message]}
-        />
-      </View>
+      <TextField
+        label={promptTexts.feedback.label}
+        multiline
+        numberOfLines={4}
+        minHeight={165}
+        value={message}
+        onChangeText={setMessage}
+        placeholder={texts.placeholder}
+      />
       <ButtonPrimary text={texts.send} onPress={onSend} disabled={!message || busy} allowBtnShadow={false} />
     </View>
   );
@@ -80,5 +76,4 @@ export function NoThanksPopUp({ onClose, isTellAFriend = false }: Props) {
 const styles = StyleSheet.create({
   form: { gap: 16, paddingVertical: 16 },
   text: { lineHeight: 20 },
-  message: { height: 165, paddingVertical: 12, textAlignVertical: 'top', fontFamily: FONT_TYPE.REGULAR },
 });

@@ -1,12 +1,12 @@
-import { useState } from 'react';
-import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { type ComponentProps, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { CLINIC_CODE_LENGTH, inviteClinic } from '@/caregivers/inviteClinic';
 import { links } from '@/common/links';
 import { usePress } from '@/common/usePress';
 import { ButtonPrimary } from '@/components/ButtonPrimary';
 import { DefaultText } from '@/components/DefaultText';
-import { FormStyle } from '@/components/FormStyle';
+import { TextField } from '@/components/form/TextField';
 import { TextConstant } from '@/components/TextConstant';
 import { showAlert } from '@/platform/alert';
 import { inviteClinicTexts as texts } from '@/reports/inviteClinicTexts';
@@ -52,7 +52,7 @@ export function InviteClinic({ onClose }: Props) {
         onChangeText={setEmail}
         editable={!code}
         keyboardType="email-address"
-        autoComplete="email"
+        textContentType="emailAddress"
       />
       <View style={styles.or}>
         <View style={styles.line} />
@@ -91,21 +91,8 @@ function useSendInvitation(onInvited: () => void) {
 }
 
 /** Locked while the other field holds text: only one of the two is sent. */
-function ClinicField({ label, editable, ...input }: TextInputProps & { label: string }) {
-  return (
-    <View>
-      <DefaultText style={FormStyle.formLabel}>{label}</DefaultText>
-      <TextInput
-        {...input}
-        editable={editable}
-        autoCapitalize="none"
-        autoCorrect={false}
-        placeholderTextColor={Colors.placeHolderText}
-        accessibilityLabel={label}
-        style={[FormStyle.formInput, !input.value && FormStyle.changeBorder, !editable && styles.locked]}
-      />
-    </View>
-  );
+function ClinicField({ editable, ...field }: ComponentProps<typeof TextField>) {
+  return <TextField {...field} editable={editable} autoCapitalize="none" style={!editable && styles.locked} />;
 }
 
 const styles = StyleSheet.create({
