@@ -7,6 +7,7 @@ import { usePress } from '@/common/usePress';
 import { ButtonPrimary } from '@/components/ButtonPrimary';
 import { DefaultText } from '@/components/DefaultText';
 import { TextField } from '@/components/form/TextField';
+import { OrLine } from '@/components/OrLine';
 import { TextConstant } from '@/components/TextConstant';
 import { showAlert } from '@/platform/alert';
 import { inviteClinicTexts as texts } from '@/reports/inviteClinicTexts';
@@ -54,11 +55,7 @@ export function InviteClinic({ onClose }: Props) {
         keyboardType="email-address"
         textContentType="emailAddress"
       />
-      <View style={styles.or}>
-        <View style={styles.line} />
-        <DefaultText color={Colors.textCol}>{texts.or}</DefaultText>
-        <View style={styles.line} />
-      </View>
+      <OrLine text={texts.or} />
       <ClinicField
         label={texts.code}
         placeholder={texts.codeExample}
@@ -101,7 +98,5 @@ const styles = StyleSheet.create({
   title: { textAlign: 'center' },
   consent: { lineHeight: 20 },
   link: { textDecorationLine: 'underline' },
-  or: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  line: { flex: 1, height: 1, backgroundColor: Colors.borderColor },
   locked: { opacity: 0.5 },
 });
