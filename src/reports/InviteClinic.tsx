@@ -1,4 +1,4 @@
-import { type ComponentProps, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CLINIC_CODE_LENGTH, inviteClinic } from '@/caregivers/inviteClinic';
@@ -46,22 +46,25 @@ export function InviteClinic({ onClose }: Props) {
           {texts.privacyPolicy}
         </DefaultText>
       </DefaultText>
-      <ClinicField
+      <TextField
         label={texts.email}
         placeholder={texts.emailExample}
         value={email}
         onChangeText={setEmail}
-        editable={!code}
+        // Only one of the two is sent.
+        isLocked={code !== ''}
         keyboardType="email-address"
+        autoCapitalize="none"
         textContentType="emailAddress"
       />
       <OrLine text={texts.or} />
-      <ClinicField
+      <TextField
         label={texts.code}
         placeholder={texts.codeExample}
         value={code}
         onChangeText={setCode}
-        editable={!email}
+        isLocked={email !== ''}
+        autoCapitalize="none"
         maxLength={CLINIC_CODE_LENGTH}
       />
       <ButtonPrimary
@@ -87,16 +90,10 @@ function useSendInvitation(onInvited: () => void) {
   };
 }
 
-/** Locked while the other field holds text: only one of the two is sent. */
-function ClinicField({ editable, ...field }: ComponentProps<typeof TextField>) {
-  return <TextField {...field} editable={editable} autoCapitalize="none" style={!editable && styles.locked} />;
-}
-
 const styles = StyleSheet.create({
   form: { gap: 16, paddingBottom: 24 },
   aboveKeyboard: { paddingBottom: 80 },
   title: { textAlign: 'center' },
   consent: { lineHeight: 20 },
   link: { textDecorationLine: 'underline' },
-  locked: { opacity: 0.5 },
 });

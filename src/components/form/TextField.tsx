@@ -12,6 +12,8 @@ type Props = Omit<TextInputProps, 'style'> & {
   label?: string;
   /** Why the text can't be taken. */
   error?: string;
+  /** Takes no text for now, because another answer rules it out. */
+  isLocked?: boolean;
   /** Hides the field in session recordings. */
   isSensitive?: boolean;
   /** An icon before the text, and a control behind it. */
@@ -23,7 +25,17 @@ type Props = Omit<TextInputProps, 'style'> & {
 };
 
 /** Every framed field that takes text. `textContentType` says what it asks for, so that the phone or browser can help. */
-export function TextField({ label, error, isSensitive = false, start, end, style, minHeight, ...input }: Props) {
+export function TextField({
+  label,
+  error,
+  isLocked = false,
+  isSensitive = false,
+  start,
+  end,
+  style,
+  minHeight,
+  ...input
+}: Props) {
   const { value, placeholder, textContentType, multiline, onFocus, onBlur } = input;
   const [isFocused, setFocused] = useState(false);
 
@@ -34,6 +46,7 @@ export function TextField({ label, error, isSensitive = false, start, end, style
         <TextInput
           autoComplete={textContentType && autoComplete[textContentType]}
           autoCorrect={false}
+          editable={!isLocked}
           placeholderTextColor={Colors.placeHolderText}
           accessibilityLabel={label ?? placeholder}
           accessibilityHint={error}
@@ -53,6 +66,7 @@ export function TextField({ label, error, isSensitive = false, start, end, style
             start !== undefined && styles.withStart,
             end !== undefined && styles.withEnd,
             Boolean(error) && FormStyle.formInputError,
+            isLocked && styles.locked,
             !value && styles.hint,
             !value && !isFocused && FormStyle.changeBorder,
           ]}
@@ -93,6 +107,7 @@ const styles = StyleSheet.create({
     lineHeight: 22,
     textAlignVertical: 'top',
   },
+  locked: { backgroundColor: Colors.offWhite },
   withStart: { paddingLeft: SIDE },
   withEnd: { paddingRight: SIDE },
   side: { position: 'absolute', top: 0, bottom: 0, width: SIDE, alignItems: 'center', justifyContent: 'center' },

@@ -85,12 +85,11 @@ export function UncheckReasonModal({ behaviourId, childId, uncheckOption, onClos
       <TextField
         value={isMistake ? '' : note}
         onChangeText={setNote}
-        editable={!isMistake}
+        isLocked={isMistake}
         multiline
         numberOfLines={4}
         placeholder={texts.placeholder}
         accessibilityLabel={texts.leaveNote}
-        style={isMistake && styles.lockedNote}
       />
       <View>
         <ButtonPrimary
@@ -112,6 +111,5 @@ const styles = StyleSheet.create({
   mistake: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48 },
   box: { width: 24, height: 24 },
   notice: { lineHeight: 20 },
-  lockedNote: { opacity: 0.5 },
   spinner: { position: 'absolute', right: 24, top: 15 },
 });
