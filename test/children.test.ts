@@ -172,3 +172,21 @@ test('an invited caregiver says who they are to the child, at the second try', a
   await page.getByText('Are you invited to Rarerodud Vadezo by your child’s clinic?').waitFor();
   expect(state.ties.find(({ userId }) => userId === ruth.id)?.relation).toBe(9);
 });
+
+test('the back button goes where the arrow does: from page to page of a new child, then home', async () => {
+  const { page } = await openApp({ signedIn: true });
+  await switcher(page, 'Ella').click();
+  await fillInMila(page);
+  await page.keyboard.press('Escape');
+  expect(await page.getByRole('textbox', { name: "My child's name is..." }).inputValue()).toBe(' Mila Lindqvist ');
+  await page.keyboard.press('Escape');
+  await button(page, 'Settings').click();
+
+  // Only the page on show listens.
+  await page.getByText('Forgot Password', { exact: true }).click();
+  await page.keyboard.press('Escape');
+  await button(page, 'Back').click();
+  await page.getByText('Tell a Friend').waitFor();
+  await page.keyboard.press('Escape');
+  await switcher(page, 'Ella').waitFor();
+});

@@ -8,6 +8,7 @@ import type { AuthHandler, CurrentUser } from '@/common/types';
 import { showAlert } from '@/platform/alert';
 import { logInToEngagement } from '@/platform/engagement';
 import { setRecordedUser } from '@/platform/sessionRecording';
+import { duePrompts } from '@/prompts/duePrompts';
 import { analyticsClient } from '@/services/analyticsClient';
 import { fetchQuery, mutate } from '@/services/GraphqlClient';
 import { useStoreActions, useStoreState } from '@/store/hooks';
@@ -34,8 +35,9 @@ export function useCurrentUser(authHandler: AuthHandler): CurrentUser | null {
     const { NONE, NO_ACTIVATION } = Enums.UserAuthenticationMethods;
     const method = loaded.authentication_method;
     if (method !== NONE && method !== NO_ACTIVATION) return;
-    setIsReview(!loaded.rating_popup_shown && Boolean(loaded.show_rating_popup));
-    setIsTellAFriend(Boolean(loaded.show_tell_a_friend_popup));
+    const { showReview, showTellAFriend } = duePrompts(loaded);
+    setIsReview(showReview);
+    setIsTellAFriend(showTellAFriend);
   };
 
   const load = useEffectEvent(async (isCurrent: () => boolean) => {

@@ -3,8 +3,9 @@ import { StyleSheet } from 'react-native';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
 
+/** Grows with the text size that the parent has set on the phone. */
 const field = {
-  height: 50,
+  minHeight: 50,
   borderRadius: 8,
   borderWidth: 1,
   borderColor: Colors.themeGreen,

@@ -5,6 +5,7 @@ import { ImageIconFiles, ImagesFile } from '@/assets/Images';
 import { navigateToJournalEntry } from '@/common/NavigationShortcuts';
 import type { Navigation } from '@/common/routes';
 import type { Child } from '@/common/types';
+import { ageLimits } from '@/common/utils/childAge';
 import { DefaultText } from '@/components/DefaultText';
 import { TextConstant } from '@/components/TextConstant';
 import { Touchable } from '@/components/Touchable';
@@ -16,16 +17,13 @@ import { FONT_SIZE } from '@/theme/StyleMetrics';
 const { LowerAgeText, PrematureAgeText, HigherAgeText } = TextConstant.Milestone;
 const { FATHER_CHILD_ART, PARENTS_LOVE_ART } = ImagesFile.General;
 
-/** The first bracket begins at this age. */
-const FIRST_DAY = 30;
-
 type Props = { childAgeInDays: number; child: Partial<Child> };
 
 /** Why a child has no milestones, and the way to the journal in their place. */
 export function EmptyStateMilestones({ childAgeInDays, child }: Props) {
   const navigation = useNavigation<Navigation>();
   const { height } = useWindowDimensions();
-  const isTooYoung = childAgeInDays < FIRST_DAY;
+  const isTooYoung = childAgeInDays < ageLimits.firstMilestone;
   const isAdjusted = isTooYoung && !!child.isBirthPremature;
 
   return (

@@ -2,8 +2,7 @@ import { createMaterialTopTabNavigator } from '@react-navigation/material-top-ta
 import { StyleSheet, View } from 'react-native';
 
 import type { MilestoneRoutes } from '@/common/routes';
-import type { Child } from '@/common/types';
-import { buildDateToSQLFmt, getChildAgeInDays, getDiffBetweenDatesInDays } from '@/common/utils/dates';
+import { ageInDays, wasAddedPastAnswers } from '@/common/utils/childAge';
 import { isEmpty } from '@/common/utils/text';
 import { CustomTabBar } from '@/components/CustomTabBar';
 import { MilestonesChecklistTab } from '@/milestones/checklist/MilestonesChecklistTab';
@@ -15,20 +14,11 @@ import { Colors } from '@/theme/Colors';
 
 const Tab = createMaterialTopTabNavigator<MilestoneRoutes>();
 
-/** A child whose profile was made later than this after birth is past all milestones. */
-const LAST_DAY = 2195;
-
-/** Days between the birth and the day on which the profile was made, both of the local calendar. */
-function creationGap({ dob, createdAt }: Partial<Child>): number {
-  return getDiffBetweenDatesInDays(dob, buildDateToSQLFmt(createdAt));
-}
-
 /** The Milestones tab: the checklist and the journey of the selected child. */
 export function MilestoneTabNavigation() {
   const child = useStoreState(state => state.child);
-  if (!isEmpty(child) && creationGap(child) > LAST_DAY) {
-    const age = getChildAgeInDays(child.dob, child.isBirthPremature, child.birthPrematureWeek);
-    return <EmptyStateMilestones childAgeInDays={age} child={child} />;
+  if (!isEmpty(child) && wasAddedPastAnswers(child)) {
+    return <EmptyStateMilestones childAgeInDays={ageInDays(child)} child={child} />;
   }
 
   return (

@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { helpMutation } from '@/prompts/operations/PromptOperations';
 
 import { QMSTATICTEXTS } from '@/common/Constants';
 import { Enums } from '@/common/Enums';
 import { ButtonPrimary } from '@/components/ButtonPrimary';
 import { DefaultText } from '@/components/DefaultText';
-import { FormStyle } from '@/components/FormStyle';
+import { TextField } from '@/components/form/TextField';
 import { showAlert } from '@/platform/alert';
 import type { NoThanksPopUpMutation } from '@/prompts/operations/__generated__/NoThanksPopUpMutation.graphql';
 import { promptTexts } from '@/prompts/promptTexts';
@@ -51,26 +51,22 @@ export function NoThanksPopUp({ onClose, isTellAFriend = false }: Props) {
       <DefaultText type={FONT_TYPE.REGULAR} color={Colors.textCol} style={styles.text}>
         {texts.text}
       </DefaultText>
-      <View>
-        <DefaultText style={FormStyle.formLabel}>{promptTexts.feedback.label}</DefaultText>
-        <TextInput
-          multiline
-          numberOfLines={4}
-          value={message}
-          onChangeText={setMessage}
-          placeholder={texts.placeholder}
-          placeholderTextColor={Colors.placeHolderText}
-          accessibilityLabel={promptTexts.feedback.label}
-          style={[FormStyle.formInput, styles.message]}
-        />
-      </View>
+      <TextField
+        label={promptTexts.feedback.label}
+        multiline
+        numberOfLines={4}
+        fieldStyle={styles.message}
+        value={message}
+        onChangeText={setMessage}
+        placeholder={texts.placeholder}
+      />
       <ButtonPrimary text={texts.send} onPress={onSend} disabled={!message || busy} allowBtnShadow={false} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
+  message: { minHeight: 165 },
   form: { gap: 16, paddingVertical: 16 },
   text: { lineHeight: 20 },
-  message: { height: 165, paddingVertical: 12, textAlignVertical: 'top', fontFamily: FONT_TYPE.REGULAR },
 });

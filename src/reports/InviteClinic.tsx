@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { CLINIC_CODE_LENGTH, inviteClinic } from '@/caregivers/inviteClinic';
 import { links } from '@/common/links';
 import { ButtonPrimary } from '@/components/ButtonPrimary';
 import { DefaultText } from '@/components/DefaultText';
-import { FormStyle } from '@/components/FormStyle';
+import { TextField } from '@/components/form/TextField';
+import { OrLine } from '@/components/OrLine';
 import { TextConstant } from '@/components/TextConstant';
 import { showAlert } from '@/platform/alert';
 import { inviteClinicTexts as texts } from '@/reports/inviteClinicTexts';
@@ -45,26 +46,25 @@ export function InviteClinic({ onClose }: Props) {
           {texts.privacyPolicy}
         </DefaultText>
       </DefaultText>
-      <ClinicField
+      <TextField
         label={texts.email}
         placeholder={texts.emailExample}
         value={email}
         onChangeText={setEmail}
-        editable={!code}
+        // Only one of the two is sent.
+        isLocked={code !== ''}
         keyboardType="email-address"
-        autoComplete="email"
+        autoCapitalize="none"
+        textContentType="emailAddress"
       />
-      <View style={styles.or}>
-        <View style={styles.line} />
-        <DefaultText color={Colors.textCol}>{texts.or}</DefaultText>
-        <View style={styles.line} />
-      </View>
-      <ClinicField
+      <OrLine text={texts.or} />
+      <TextField
         label={texts.code}
         placeholder={texts.codeExample}
         value={code}
         onChangeText={setCode}
-        editable={!email}
+        isLocked={email !== ''}
+        autoCapitalize="none"
         maxLength={CLINIC_CODE_LENGTH}
       />
       <ButtonPrimary
@@ -87,31 +87,10 @@ function useSendInvitation(onInvited: () => void) {
   };
 }
 
-/** Locked while the other field holds text: only one of the two is sent. */
-function ClinicField({ label, editable, ...input }: TextInputProps & { label: string }) {
-  return (
-    <View>
-      <DefaultText style={FormStyle.formLabel}>{label}</DefaultText>
-      <TextInput
-        {...input}
-        editable={editable}
-        autoCapitalize="none"
-        autoCorrect={false}
-        placeholderTextColor={Colors.placeHolderText}
-        accessibilityLabel={label}
-        style={[FormStyle.formInput, !input.value && FormStyle.changeBorder, !editable && styles.locked]}
-      />
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   form: { gap: 16, paddingBottom: 24 },
   aboveKeyboard: { paddingBottom: 80 },
   title: { textAlign: 'center' },
   consent: { lineHeight: 20 },
   link: { textDecorationLine: 'underline' },
-  or: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  line: { flex: 1, height: 1, backgroundColor: Colors.borderColor },
-  locked: { opacity: 0.5 },
 });

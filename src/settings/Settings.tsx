@@ -1,15 +1,13 @@
-import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { ImageIconFiles } from '@/assets/Images';
 import { SHAREBODY } from '@/common/Constants';
 import type { ScreenProps, SettingsRoutes } from '@/common/routes';
 import { useOnFocus } from '@/common/useOnFocus';
 import { fullName } from '@/common/utils/childNames';
 import { DefaultText } from '@/components/DefaultText';
+import { useWayBack } from '@/components/navigation/useWayBack';
 import { Touchable } from '@/components/Touchable';
-import { listenToBackButton } from '@/platform/backButton';
 import { nameScreen } from '@/platform/sessionRecording';
 import { analyticsClient } from '@/services/analyticsClient';
 import { onShare } from '@/services/share';
@@ -26,7 +24,8 @@ export function Settings({ navigation, route }: Props) {
   const { bottom } = useSafeAreaInsets();
   const user = useStoreState(state => state.currentUser);
   const { setInitialRoute, setStatusBarStyle } = useStoreActions(actions => actions);
-  useWayBack(navigation);
+  // To the tabs, wherever the settings were opened from.
+  useWayBack(() => navigation.navigate('Dashboard', undefined, { pop: true }));
 
   useOnFocus(() => {
     setStatusBarStyle(false);
@@ -62,28 +61,6 @@ export function Settings({ navigation, route }: Props) {
       </Touchable>
     </ScrollView>
   );
-}
-
-/** Back to the tabs, wherever the settings were opened from. */
-function useWayBack(navigation: Props['navigation']) {
-  const leave = () => navigation.navigate('Dashboard', undefined, { pop: true });
-
-  useLayoutEffect(() => {
-    navigation.setOptions({
-      headerLeft: () => (
-        <Touchable accessibilityLabel="Back" reach={12} onPress={leave}>
-          <ImageIconFiles.ARROW_BACK_BLACK />
-        </Touchable>
-      ),
-    });
-  });
-
-  const onBackButton = useEffectEvent(() => {
-    if (!navigation.isFocused()) return false;
-    leave();
-    return true;
-  });
-  useEffect(() => listenToBackButton(onBackButton), []);
 }
 
 const styles = StyleSheet.create({

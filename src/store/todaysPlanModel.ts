@@ -2,7 +2,8 @@ import { action, thunk, type Action, type Thunk } from 'easy-peasy';
 
 import { Enums } from '@/common/Enums';
 import type { Child } from '@/common/types';
-import { buildDateFromSQLFmt, buildDateToSQLFmt, getChildAgeInDays } from '@/common/utils/dates';
+import { isInSmartDetectionAge } from '@/common/utils/childAge';
+import { buildDateFromSQLFmt, buildDateToSQLFmt } from '@/common/utils/dates';
 import { isEmpty } from '@/common/utils/text';
 import { getTodaysPlanDaysData } from '@/common/utils/todaysPlan';
 import getTodaysPlanAPI, { type HomeMainAPIsGetTodaysPlanQuery } from '@/home/operations/__generated__/HomeMainAPIsGetTodaysPlanQuery.graphql';
@@ -34,7 +35,6 @@ export interface TodaysPlanModel {
   getTodaysPlanData: Thunk<TodaysPlanModel, { childId?: string; date: string }, unknown, AuthModel & TodaysPlanModel>;
 }
 
-const SMART_DETECTION_DAYS = 1098;
 const DAY_ONLY = /^\d{4}-\d{2}-\d{2}$/;
 const WEEKDAYS = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday'];
 
@@ -55,9 +55,7 @@ export function plannedToday(
 ): TodaysPlanItem[] {
   const { SWYC, MCHAT, SMART_DETECTION } = Enums.TodayPlanType;
   const allowed: readonly number[] = getTodaysPlanDaysData(WEEKDAYS[now.getDay()]) ?? [];
-  const inAge =
-    getChildAgeInDays(child.dob ?? '', child.isBirthPremature ?? false, child.birthPrematureWeek ?? 40) <
-    SMART_DETECTION_DAYS;
+  const inAge = isInSmartDetectionAge(child);
 
   return answer
     .flat()

@@ -14,8 +14,8 @@ import type { SignedOutNavigation } from '@/common/routes';
 import type { AuthHandler } from '@/common/types';
 import { useOnFocus } from '@/common/useOnFocus';
 import { ButtonPrimary } from '@/components/ButtonPrimary';
-import { DefaultText } from '@/components/DefaultText';
 import { FormScreen } from '@/components/form/FormScreen';
+import { OrLine } from '@/components/OrLine';
 import { nameScreen } from '@/platform/sessionRecording';
 import { DuePrompt } from '@/prompts/DuePrompt';
 import { useStoreActions, useStoreState } from '@/store/hooks';
@@ -81,7 +81,9 @@ export function Login({ authHandler }: { authHandler: AuthHandler }) {
         {isWarm && (
           <>
             {forgotPassword}
-            <Or />
+            <View style={styles.or}>
+              <OrLine text={texts.or} />
+            </View>
             <ButtonPrimary
               text={texts.signUp}
               onPress={() => navigation.navigate('Register')}
@@ -104,17 +106,4 @@ export function Login({ authHandler }: { authHandler: AuthHandler }) {
   );
 }
 
-function Or() {
-  return (
-    <View style={styles.or}>
-      <View style={styles.line} />
-      <DefaultText color={Colors.textCol}>{texts.or}</DefaultText>
-      <View style={styles.line} />
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({
-  or: { flexDirection: 'row', alignItems: 'center', gap: 12, marginBottom: 16 },
-  line: { flex: 1, height: 1, backgroundColor: Colors.borderColor },
-});
+const styles = StyleSheet.create({ or: { marginBottom: 16 } });

@@ -1,13 +1,16 @@
 import { useAddChild } from '@/child/add/useAddChild';
-import { useWayBack } from '@/child/add/useWayBack';
+import { openHome } from '@/child/childRoutes';
 import { AddChildPic } from '@/child/form/AddChildPic';
 import { hasGeneral } from '@/child/form/childForm';
 import { yesNoOptions } from '@/child/form/childOptions';
 import { GeneralFields } from '@/child/form/GeneralFields';
 import { PrematuritySec } from '@/child/form/PrematuritySec';
 import type { Navigation } from '@/common/routes';
+import { isEmpty } from '@/common/utils/text';
 import { ButtonPrimary } from '@/components/ButtonPrimary';
 import { FormScreen } from '@/components/form/FormScreen';
+import { useWayBack } from '@/components/navigation/useWayBack';
+import { useStoreState } from '@/store/hooks';
 import { FONT_PIXEL_SIZE } from '@/theme/StyleMetrics';
 
 const TITLE_SIZE = FONT_PIXEL_SIZE.XX_LARGE;
@@ -16,7 +19,9 @@ const TITLE_SIZE = FONT_PIXEL_SIZE.XX_LARGE;
 export function AddChildProfile({ navigation }: { navigation: Navigation }) {
   // In the form's place: the way back from there must not lead to an empty form.
   const { form, set, page, setPage, onSubmitData } = useAddChild(() => navigation.popTo('AddAnotherChild'));
-  useWayBack(navigation, page, setPage);
+  const hasHome = useStoreState(state => !isEmpty(state.allChild));
+  const toHome = hasHome ? () => openHome(navigation) : undefined;
+  useWayBack(page === 'general' ? toHome : () => setPage('general'));
 
   if (page === 'general') {
     return (

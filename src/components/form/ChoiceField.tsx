@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import type { PictureSource } from '@/assets/picture';
 import { DefaultText } from '@/components/DefaultText';
+import { FormStyle } from '@/components/FormStyle';
 import { Touchable } from '@/components/Touchable';
 import { Picture } from '@/platform/Picture';
 import { Colors } from '@/theme/Colors';
@@ -24,7 +25,7 @@ export function ChoiceField({ label, text, placeholder = 'Select', icon, iconSiz
     <Touchable
       onPress={onPress}
       accessibilityLabel={`${label}: ${text || 'not chosen'}`}
-      style={[styles.field, Boolean(text) && styles.chosen]}
+      style={[styles.field, !text && FormStyle.changeBorder]}
     >
       <DefaultText
         lines={1}
@@ -42,16 +43,15 @@ export function ChoiceField({ label, text, placeholder = 'Select', icon, iconSiz
 
 const styles = StyleSheet.create({
   field: {
-    minHeight: 52,
+    minHeight: 50,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
     paddingHorizontal: 16,
     borderWidth: 1,
     borderRadius: 8,
-    borderColor: Colors.borderColor,
+    borderColor: Colors.themeGreen1,
     backgroundColor: Colors.white,
   },
-  chosen: { borderColor: Colors.themeGreen1 },
   text: { flex: 1 },
 });

@@ -1,5 +1,5 @@
 import { getHeaderTitle } from '@react-navigation/elements';
-import type { NativeStackHeaderProps } from '@react-navigation/native-stack';
+import type { NativeStackHeaderProps, NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ReactNode } from 'react';
 import { StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -11,8 +11,12 @@ import { Touchable } from '@/components/Touchable';
 const ROW_HEIGHT = 48;
 const ARROW_REACH = 12;
 
+/** With what `useWayBack` sets. */
+export type HeaderOptions = NativeStackNavigationOptions & { onBack?: () => void };
+
 type Props = NativeStackHeaderProps & {
-  /** Drawn as the back button while there is a screen to go back to. */
+  options: HeaderOptions;
+  /** Drawn as the back button while there is a way back. */
   backImage?: ReactNode;
 };
 
@@ -26,6 +30,7 @@ export function StackHeader({ options, route, navigation, back, backImage }: Pro
   const headerStyle: ViewStyle = StyleSheet.flatten(options.headerStyle) ?? {};
   const height = Math.max(Number(headerStyle.height ?? 0), insets.top + ROW_HEIGHT);
   const tintColor = options.headerTintColor;
+  const goBack = options.onBack ?? (back && navigation.goBack);
   const title = getHeaderTitle(options, route.name);
   const slot = { tintColor, canGoBack: back !== undefined };
 
@@ -35,9 +40,9 @@ export function StackHeader({ options, route, navigation, back, backImage }: Pro
         <View style={styles.left}>
           {options.headerLeft
             ? options.headerLeft({ ...slot, label: back?.title, href: back?.href })
-            : back &&
+            : goBack &&
               backImage && (
-                <Touchable accessibilityLabel="Back" reach={ARROW_REACH} onPress={navigation.goBack}>
+                <Touchable accessibilityLabel="Back" reach={ARROW_REACH} onPress={goBack}>
                   {backImage}
                 </Touchable>
               )}

@@ -6,13 +6,9 @@ import { DefaultText } from '@/components/DefaultText';
 import { Touchable } from '@/components/Touchable';
 import { Hearts } from '@/milestones/answer/Hearts';
 import type { AreaColors } from '@/milestones/areas';
-import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
 
 const { CHOICE_LIST, NOT_YET } = Enums.BehaviourStatus;
-
-/** Areas whose colour is too light for small words. */
-const pale: readonly (number | undefined)[] = [Enums.MilestoneUITabs.COGNITIVE, Enums.MilestoneUITabs.MOVEMENT];
 
 type Props = {
   onPress: (status: number) => void;
@@ -34,7 +30,6 @@ export function MilestoneOption({
 }: Props) {
   const [celebrated, setCelebrated] = useState<number>();
   const choices = CHOICE_LIST.filter(({ value }) => !hideNotYet || value !== NOT_YET);
-  const plainLabel = pale.includes(color.id) ? Colors.textPrimary : color.labelColor;
 
   const choose = (status: number) => {
     if (status === selectedOption) return;
@@ -63,7 +58,7 @@ export function MilestoneOption({
                 isChosen && { backgroundColor: color.labelColor },
               ]}
             >
-              <DefaultText lines={1} type={FONT_TYPE.MEDIUM} color={isChosen ? color.onFill : plainLabel}>
+              <DefaultText lines={1} type={FONT_TYPE.MEDIUM} color={isChosen ? color.onFill : color.onCard}>
                 {label}
               </DefaultText>
             </View>

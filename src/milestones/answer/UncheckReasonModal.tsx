@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, TextInput, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { ImagesFile } from '@/assets/Images';
 import { ButtonPrimary } from '@/components/ButtonPrimary';
 import { DefaultText } from '@/components/DefaultText';
+import { TextField } from '@/components/form/TextField';
 import { Touchable } from '@/components/Touchable';
 import { answers, dayOfAnswer } from '@/milestones/answer/answers';
 import { saveInTurn } from '@/milestones/answer/saves';
@@ -84,16 +85,14 @@ export function UncheckReasonModal({ behaviourId, childId, uncheckOption, onClos
       <DefaultText type={FONT_TYPE.REGULAR} color={Colors.textCol} style={styles.notice}>
         {texts.whoReadsIt}
       </DefaultText>
-      <TextInput
+      <TextField
         value={isMistake ? '' : note}
         onChangeText={setNote}
-        editable={!isMistake}
+        isLocked={isMistake}
         multiline
         numberOfLines={4}
         placeholder={texts.placeholder}
-        placeholderTextColor={Colors.placeHolderText}
         accessibilityLabel={texts.leaveNote}
-        style={[styles.note, isMistake && styles.lockedNote]}
       />
       <View>
         <ButtonPrimary
@@ -115,18 +114,5 @@ const styles = StyleSheet.create({
   mistake: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48 },
   box: { width: 24, height: 24 },
   notice: { lineHeight: 20 },
-  note: {
-    minHeight: 100,
-    padding: 12,
-    borderRadius: 8,
-    borderWidth: 1,
-    borderColor: Colors.borderColor,
-    backgroundColor: Colors.white,
-    color: Colors.textPrimary,
-    fontFamily: FONT_TYPE.REGULAR,
-    fontSize: 16,
-    textAlignVertical: 'top',
-  },
-  lockedNote: { backgroundColor: Colors.offWhite },
   spinner: { position: 'absolute', right: 24, top: 15 },
 });

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { memo, useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { getChildAgeInDays } from '@/common/utils/dates';
+import { isPastAnswers } from '@/common/utils/childAge';
 import { DefaultText } from '@/components/DefaultText';
 import { SelectAgeGroupBar } from '@/components/SelectAgeGroupBar';
 import { overdueColors } from '@/milestones/areas';
@@ -23,9 +23,6 @@ import type { MilestoneAgeGroup } from '@/store/ageGroupModel';
 import { useStoreState } from '@/store/hooks';
 import { Colors } from '@/theme/Colors';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
-
-/** Older children keep their record, but nothing is added to it. */
-const LAST_DAY = 2195;
 
 // After an answer, only the cards that it changes are drawn again.
 const Card = memo(MilestoneCard);
@@ -110,7 +107,7 @@ export function MilestonesChecklistTab(screen: ChecklistProps) {
                 checklist={list.checklist}
                 overdueCount={overdue?.overall.overall_overdue_milestone_count ?? 0}
                 onOverdueSection={scroll.onOverdueSection}
-                isOver={getChildAgeInDays(child.dob, child.isBirthPremature, child.birthPrematureWeek) > LAST_DAY}
+                isOver={isPastAnswers(child)}
               />
             }
           />

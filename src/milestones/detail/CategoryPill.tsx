@@ -1,22 +1,21 @@
 import { StyleSheet, View } from 'react-native';
 
 import { DefaultText } from '@/components/DefaultText';
-import { Colors } from '@/theme/Colors';
+import type { ColorSet } from '@/theme/areaColors';
 import { FONT_TYPE } from '@/theme/Fonts';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
 
-/** Grounds on which white words can't be read. */
-const pale: readonly string[] = [Colors.mileCognitiveLabelColor, Colors.graphLightPurple];
+type Props = { label: string; color: Pick<ColorSet, 'selectedBgCol' | 'onFill'> };
 
 /** What an article or an activity is about. */
-export function CategoryPill({ label, color }: { label: string; color: string }) {
+export function CategoryPill({ label, color }: Props) {
   if (!label) return null;
   return (
-    <View style={[styles.pill, { backgroundColor: color }]}>
+    <View style={[styles.pill, { backgroundColor: color.selectedBgCol }]}>
       <DefaultText
         type={FONT_TYPE.MEDIUM}
         size={FONT_SIZE.EXTRA_SMALL}
-        color={pale.includes(color) ? Colors.textPrimary : Colors.white}
+        color={color.onFill}
         lines={1}
       >
         {label}

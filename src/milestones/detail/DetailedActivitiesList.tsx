@@ -73,10 +73,7 @@ export function DetailedActivitiesList({ navigation, detailedActivities, closeMo
               {activity.context}
             </DefaultText>
             <View style={styles.facts}>
-              <CategoryPill
-                label={categoryLabel(activity.category)}
-                color={getActivityTabColor(activity.category).selectedBgCol}
-              />
+              <CategoryPill label={categoryLabel(activity.category)} color={getActivityTabColor(activity.category)} />
               <DefaultText type={FONT_TYPE.REGULAR} size={FONT_SIZE.SMALL} color={Colors.textCol}>
                 {Enums.ActivityDurations.CHOICES[activity.duration ?? ''] ?? ''}
               </DefaultText>

@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Navigation } from '@/common/routes';
 import { Layer } from '@/components/Layer';
-import { MilestoneDetail } from '@/milestones/detail/MilestoneDetail';
 import { useHeldCards } from '@/milestones/checklist/settling';
+import { MilestoneDetail } from '@/milestones/detail/MilestoneDetail';
 import { Colors } from '@/theme/Colors';
 
 type Props = { behaviourId: string; onClose: () => void };

@@ -1,6 +1,7 @@
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { DefaultText } from '@/components/DefaultText';
+import { TextField } from '@/components/form/TextField';
 import { TextConstant } from '@/components/TextConstant';
 import { Touchable } from '@/components/Touchable';
 import { detailTexts } from '@/milestones/detail/detailTexts';
@@ -20,7 +21,7 @@ export function MilestoneNote(options: NoteOptions) {
       <DefaultText accessibilityRole="header" size={FONT_SIZE.X_LARGE}>
         {TextConstant.mileStoneDetailText.LeaveANote}
       </DefaultText>
-      <TextInput
+      <TextField
         value={note}
         onChangeText={onChangeText}
         onBlur={save}
@@ -30,9 +31,7 @@ export function MilestoneNote(options: NoteOptions) {
         returnKeyType="done"
         blurOnSubmit
         placeholder={texts.placeholder}
-        placeholderTextColor={Colors.placeHolderText}
         accessibilityLabel={TextConstant.mileStoneDetailText.LeaveANote}
-        style={styles.field}
       />
       <View accessibilityLiveRegion="polite" style={styles.state}>
         {state && (
@@ -54,19 +53,6 @@ export function MilestoneNote(options: NoteOptions) {
 
 const styles = StyleSheet.create({
   section: { gap: 12 },
-  field: {
-    minHeight: 104,
-    padding: 12,
-    borderRadius: 8,
-    borderWidth: 1,
-    borderColor: Colors.borderColor,
-    backgroundColor: Colors.white,
-    color: Colors.textPrimary,
-    fontFamily: FONT_TYPE.REGULAR,
-    fontSize: 16,
-    lineHeight: 22,
-    textAlignVertical: 'top',
-  },
   /** Keeps its place, so that nothing below moves when it speaks. */
   state: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 20, marginTop: -4, marginBottom: -16 },
 });

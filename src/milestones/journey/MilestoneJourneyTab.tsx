@@ -2,7 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 
-import { getChildAgeDateFormat, getChildAgeInDays } from '@/common/utils/dates';
+import { ageInDays } from '@/common/utils/childAge';
+import { getChildAgeDateFormat } from '@/common/utils/dates';
 import { LoadFailed } from '@/components/LoadFailed';
 import { SelectAgeGroupBar } from '@/components/SelectAgeGroupBar';
 import { MilestoneDetailModal } from '@/milestones/detail/MilestoneDetailModal';
@@ -41,7 +42,7 @@ export function MilestoneJourneyTab() {
         <JourneyMap
           journey={journey}
           age={getChildAgeDateFormat(child.dob)}
-          childAgeInDays={getChildAgeInDays(child.dob, child.isBirthPremature, child.birthPrematureWeek)}
+          childAgeInDays={ageInDays(child)}
           list={list}
           onShowDetailsModal={setOpenMilestone}
         />

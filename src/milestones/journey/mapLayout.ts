@@ -1,16 +1,15 @@
+import { ageLimits } from '@/common/utils/childAge';
 import type { Journey } from '@/milestones/journey/buildJourney';
 
 export const ROW_HEIGHT = 355;
 
 /** Below this the first bracket is the present one, and the map begins with it. */
 const NEWBORN = 60;
-/** After this day of age milestones are no longer tracked. */
-const LAST_DAY = 1829;
 
 /** How tall the line is with the age above it. */
 const LINE_HEIGHT = 40;
 
-export const isPastMilestones = (childAgeInDays: number) => childAgeInDays > LAST_DAY;
+export const isPastMilestones = (childAgeInDays: number) => childAgeInDays > ageLimits.lastMilestone;
 
 /** What lies over the rows; every place is measured from the top of the first one. */
 export type MapLayout = {
