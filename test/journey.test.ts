@@ -39,7 +39,8 @@ test('the journey opens at the child’s age, and what is marked from it lies be
 
   await milestone(page, 'Eats with a spoon').waitFor();
   expect(await isInSight(page, 'Eats with a spoon')).toBe(true);
-  await page.mouse.move(200, 500);
+  // The map takes the hand once it has been seen.
+  await milestone(page, 'Eats with a spoon').hover();
   await page.mouse.wheel(0, -1000);
   await page.getByRole('button', { name: new RegExp(`^${words}.*Frequently`) }).waitFor();
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { createShared } from '@/common/createShared';
 import { ProgressLoader } from '@/components/ProgressLoader';
+import { areTouchesPaused, pauseTouches } from '@/platform/touchPause';
 import { useStoreState } from '@/store/hooks';
 import { Colors } from '@/theme/Colors';
 
@@ -16,8 +17,13 @@ const layers = createShared<readonly object[]>([]);
 export function useLayer(): object {
   const [self] = useState(() => ({}));
   useEffect(() => {
+    pauseTouches();
     layers.set([...layers.get(), self]);
-    return () => layers.set(layers.get().filter(other => other !== self));
+    return () => {
+      // A sheet has paused them when it began to leave.
+      if (!areTouchesPaused()) pauseTouches();
+      layers.set(layers.get().filter(other => other !== self));
+    };
   }, [self]);
   return self;
 }

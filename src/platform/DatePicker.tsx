@@ -4,6 +4,7 @@ import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { dateOfDay, dayOfDate } from '@/platform/plainDay';
 import { isIos } from '@/platform/system';
+import { pauseTouches } from '@/platform/touchPause';
 import { Colors } from '@/theme/Colors';
 
 export type DatePickerProps = {
@@ -64,6 +65,10 @@ function CalendarSheet(props: OpenProps) {
   const { onChange, onClose, accessibilityLabel } = props;
   const start = calendarProps(props);
   const [date, setDate] = useState(start.value);
+  useEffect(() => {
+    pauseTouches();
+    return pauseTouches;
+  }, []);
   const confirm = () => {
     onChange(dayOfDate(date));
     onClose();

@@ -1,6 +1,8 @@
+import { useEffect } from 'react';
 import { Modal, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { closeSheet, type Sheet, useFirstSheet } from '@/platform/sheets';
+import { pauseTouches } from '@/platform/touchPause';
 import { Colors } from '@/theme/Colors';
 
 /** Draws the option sheet, the one dialog that Android doesn't have. On iOS no sheet ever comes here. */
@@ -11,6 +13,10 @@ export function DialogHost() {
 
 function OptionSheet({ sheet }: { sheet: Sheet }) {
   const { title, options, cancelIndex, destructiveIndex, onChoose } = sheet;
+  useEffect(() => {
+    pauseTouches();
+    return pauseTouches;
+  }, []);
   const choose = (index: number) => {
     closeSheet(sheet);
     onChoose(index);

@@ -1,3 +1,4 @@
+import { pauseTouches } from '@/platform/touchPause';
 import { Colors } from '@/theme/Colors';
 
 export type PageButton = {
@@ -42,6 +43,7 @@ function end(dialog: PageDialog, onAnswer?: () => void) {
   shown = undefined;
   element?.close();
   element?.remove();
+  pauseTouches();
   try {
     onAnswer?.();
   } finally {
@@ -97,6 +99,7 @@ function draw(dialog: PageDialog) {
   addStyles();
   document.body.append(element);
   element.showModal();
+  pauseTouches();
 }
 
 function make<Name extends 'h2' | 'p' | 'div' | 'button'>(

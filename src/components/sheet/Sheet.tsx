@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'rea
 
 import { SheetPanel } from '@/components/sheet/SheetPanel';
 import { finishLeaving, startLeaving, whenNoneLeaves } from '@/components/sheet/sheetTurns';
+import { pauseTouches } from '@/platform/touchPause';
 
 export type SheetProps = {
   /** Every change to true shows the sheet, every change to false hides it. */
@@ -33,6 +34,7 @@ export function Sheet({ open, onClose, disableClose = false, ...look }: Props) {
     if (!isShown.current) return;
     isShown.current = false;
     startLeaving(self);
+    pauseTouches();
     setPhase('leaving');
     onClose?.();
   };

@@ -1,0 +1,28 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+/** Until a finger could have seen what it is about to hit. */
+export const TOUCH_PAUSE_MS = 350;
+
+let pausedUntil = 0;
+
+/**
+ * A tired thumb taps twice. What is leaving the screen and what has just appeared take no touch: everything that
+ * opens, closes or covers the page by itself says so here.
+ */
+export function pauseTouches(): void {
+  pausedUntil = Date.now() + TOUCH_PAUSE_MS;
+}
+
+export const areTouchesPaused = (): boolean => Date.now() < pausedUntil;
+
+/** Around the whole app: takes the touches that come too early, also those in the layers above the screens. */
+export function TouchShield({ children }: { children: ReactNode }) {
+  return (
+    <View style={styles.fill} onStartShouldSetResponderCapture={areTouchesPaused}>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

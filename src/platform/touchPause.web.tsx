@@ -1,0 +1,33 @@
+import type { ReactNode } from 'react';
+
+export const TOUCH_PAUSE_MS = 350;
+
+let shield: HTMLElement | undefined;
+let timer: ReturnType<typeof setTimeout> | undefined;
+
+function makeShield() {
+  const element = document.createElement('div');
+  element.style.cssText = 'position: fixed; inset: 0; z-index: 2147483647';
+  // The field in which the parent writes keeps its keyboard.
+  element.onpointerdown = event => event.preventDefault();
+  element.onmousedown = event => event.preventDefault();
+  return element;
+}
+
+export function pauseTouches(): void {
+  shield ??= makeShield();
+  // An open dialog keeps all else out of reach, a shield beside it included.
+  (document.querySelector('dialog[open]') ?? document.body).append(shield);
+  clearTimeout(timer);
+  // Counted from what the parent sees: on a busy phone that comes later than what the script has drawn.
+  requestAnimationFrame(() => {
+    clearTimeout(timer);
+    timer = setTimeout(() => shield?.remove(), TOUCH_PAUSE_MS);
+  });
+}
+
+export const areTouchesPaused = (): boolean => shield?.isConnected === true;
+
+export function TouchShield({ children }: { children: ReactNode }) {
+  return children;
+}

@@ -1,0 +1,60 @@
+import type { Locator, Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+
+import { button, openApp } from './app';
+
+const pauses = [100, 200, 300];
+
+/** A tired thumb: twice at one place, whatever has come there meanwhile. */
+async function tapTwice(page: Page, target: Locator, ms: number) {
+  await target.click({ trial: true });
+  const box = (await target.boundingBox())!;
+  const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
+  await page.touchscreen.tap(x, y);
+  await page.waitForTimeout(ms);
+  await page.touchscreen.tap(x, y);
+  // What the second tap would have opened or closed is on its way by then.
+  await page.waitForTimeout(400);
+}
+
+test.each(pauses)('a child chosen with two taps, %i ms apart, is the child that was tapped', async ms => {
+  const { page } = await openApp({ signedIn: true });
+  const switcher = (child: string) => page.getByRole('button', { name: `${child}, ` });
+  for (const [from, to] of [
+    ['Ella', 'Linnea'],
+    ['Linnea', 'Noah'],
+    ['Noah', 'Ella'],
+  ]) {
+    await tapTwice(page, switcher(from), ms);
+    const sheet = page.getByRole('dialog', { name: 'Children' });
+    await tapTwice(page, sheet.getByRole('button', { name: `${to} Lindqvist`, exact: true }), ms);
+    await sheet.waitFor({ state: 'detached' });
+    await switcher(to).waitFor();
+    expect(await button(page, 'Settings').count(), 'no other page has opened').toBe(1);
+  }
+});
+
+test.each(pauses)('an age and a milestone’s way back take two taps, %i ms apart, as one', async ms => {
+  const { page } = await openApp({ signedIn: true });
+  await page.getByRole('tab', { name: 'Milestones' }).click();
+  await tapTwice(page, button(page, 'Plays happily next to other children'), ms);
+  const milestone = page.getByRole('dialog', { name: 'Milestone' });
+  await tapTwice(page, milestone.getByRole('button', { name: 'Back' }), ms);
+  await milestone.waitFor({ state: 'detached' });
+  expect(await page.getByRole('dialog').count()).toBe(0);
+
+  await tapTwice(page, button(page, /^Age.*18-24 Months/), ms);
+  await tapTwice(page, page.getByText('12-15 Months').last(), ms);
+  await button(page, /^Age.*12-15 Months/).waitFor();
+  expect(await page.getByText('9-12 Months').count()).toBe(0);
+});
+
+test.each(pauses)('a question stays when what opened it was tapped twice, %i ms apart', async ms => {
+  const { page } = await openApp({ signedIn: true });
+  await page.getByRole('button', { name: 'Ella, ' }).click();
+  await button(page, 'Add a new child').click();
+  await tapTwice(page, button(page, 'About Race/Ethnicity'), ms);
+  await page.getByRole('alertdialog').waitFor();
+  await tapTwice(page, button(page, 'Close'), ms);
+  expect(await page.getByRole('alertdialog').count()).toBe(0);
+});
