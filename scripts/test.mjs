@@ -44,6 +44,7 @@ await Promise.all([
   step('types', checkTypes),
   step('lint', lint),
   step('logic', () => tests('logic')),
+  step('phones', () => run(bin('jest'), [], { quiet: true, env: { NO_COLOR: '1' } })),
   step('browser build', buildForBrowser),
   step('browser', findChromium),
 ]);
