@@ -12,6 +12,8 @@ function phone(platform) {
     clearMocks: true,
     testMatch: ['<rootDir>/test/phone/**/*.test.{ts,tsx}'],
     setupFilesAfterEnv: ['<rootDir>/test/phone/native.ts'],
+    // These large files need no translation.
+    transformIgnorePatterns: [...preset.transformIgnorePatterns, '/react-native/Libraries/Renderer/implementations/'],
     transform: {
       ...preset.transform,
       // Jest can't follow an `import()` as it stands.
@@ -24,5 +26,5 @@ module.exports = {
   projects: [phone('android'), phone('ios')],
   testTimeout: 60_000,
   // More would translate the same code side by side on a first run.
-  maxWorkers: 4,
+  maxWorkers: 3,
 };
