@@ -51,6 +51,8 @@ export default defineConfig({
         test: {
           name: 'journeys',
           include: ['test/**/*.test.ts'],
+          // Run by Jest, see jest.config.js.
+          exclude: ['test/phone/**'],
           environment: 'node',
           testTimeout: 60_000,
           hookTimeout: 60_000,

@@ -46,6 +46,7 @@ await Promise.all([
   step('lint', lint),
   step('floors', checkFloors),
   step('logic', () => tests('logic')),
+  step('phones', () => run(bin('jest'), [], { quiet: true, env: { NO_COLOR: '1' } })),
   step('browser build', buildForBrowser),
   step('browser', findChromium),
 ]);

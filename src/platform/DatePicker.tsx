@@ -50,12 +50,14 @@ function SystemDialog(props: OpenProps) {
       display: props.spinner ? 'spinner' : 'default',
       onValueChange: (_, date) => confirm(date),
       onDismiss: () => close(),
+      // Otherwise a picker that couldn't be opened would count as open for good.
+      onError: () => close(),
     }),
   );
 
   useEffect(() => {
     open();
-    return () => void DateTimePickerAndroid.dismiss('date');
+    return () => void DateTimePickerAndroid.dismiss('date').catch(() => undefined);
   }, []);
   return null;
 }

@@ -22,6 +22,14 @@ const SHOWN_IN = 'https://com.rarerodud.vadezo';
 
 export function WebPage({ html, url = '', style, accessibilityLabel, onVideoPause }: WebPageProps) {
   if (html === undefined && !isWebAddress(url)) return null;
+
+  /** A page may lead to other pages. What a text links to, and what is no page, opens outside if at all. */
+  const mayLoad = (address: string) => {
+    if (address.startsWith('about:') || (html === undefined && isWebAddress(address))) return true;
+    openSystemLink(address).catch(() => undefined);
+    return false;
+  };
+
   return (
     <WebView
       style={style}
@@ -34,11 +42,9 @@ export function WebPage({ html, url = '', style, accessibilityLabel, onVideoPaus
       allowsInlineMediaPlayback
       allowsFullscreenVideo
       setSupportMultipleWindows={false}
-      onShouldStartLoadWithRequest={request => {
-        if (html === undefined || request.url === 'about:blank') return true;
-        openSystemLink(request.url).catch(() => undefined);
-        return false;
-      }}
+      // The library would hand every address outside its list to the system, whatever it is.
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={request => mayLoad(request.url)}
     />
   );
 }

@@ -43,14 +43,21 @@ export async function saveToDevice({
   name: string;
   mime: string;
 }): Promise<void> {
-  const path = await downloadFile(url, await freeName(documentsFolder(), name));
-  if (isIos) return inTurn(() => viewFile(path, mime));
+  const download = async () => downloadFile(url, await freeName(documentsFolder(), name));
+  if (isIos) {
+    const path = await download();
+    return inTurn(() => viewFile(path, mime));
+  }
   const { Asset, requestPermissionsAsync } = await import('expo-media-library');
   if (!(await requestPermissionsAsync(true, ['photo', 'video'])).granted)
     throw new Error('Saving to the gallery isn’t allowed.');
-  await Asset.create(path);
-  const copy = new File(path);
-  if (copy.exists) copy.delete();
+  const path = await download();
+  try {
+    await Asset.create(path);
+  } finally {
+    const copy = new File(path);
+    if (copy.exists) copy.delete();
+  }
   ToastAndroid.show('Saved to your gallery', ToastAndroid.LONG);
 }
 

@@ -60,7 +60,10 @@ async function pick(launch: 'launchCameraAsync' | 'launchImageLibraryAsync', set
   };
   const { assets } = await picker[launch](options);
   if (!assets) throw new Error('User cancelled image selection');
-  return Promise.all(assets.map(asset => describe(asset, settings)));
+  // One by one: while a photo is made smaller, the whole of it lies in memory.
+  const files: PickedFile[] = [];
+  for (const asset of assets) files.push(await describe(asset, settings));
+  return files;
 }
 
 async function describe(asset: ImagePickerAsset, settings: MediaPickerSettings): Promise<PickedFile> {
@@ -80,8 +83,10 @@ async function describe(asset: ImagePickerAsset, settings: MediaPickerSettings):
 
 async function shrink(asset: ImagePickerAsset, size: { width: number; height: number }, quality?: number) {
   const { ImageManipulator, SaveFormat } = await import('expo-image-manipulator');
-  const picture = await ImageManipulator.manipulate(asset.uri).resize(size).renderAsync();
+  const change = ImageManipulator.manipulate(asset.uri).resize(size);
+  const picture = await change.renderAsync();
   const { uri } = await picture.saveAsync({ compress: quality, format: SaveFormat.JPEG });
+  for (const used of [picture, change]) used.release();
   const filename = (asset.fileName ?? nameOf(uri)).replace(/\.[^.]*$/, '.jpg');
   return { path: uri, mime: 'image/jpeg', size: await sizeOf(uri), filename, ...size };
 }

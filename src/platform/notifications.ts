@@ -87,15 +87,18 @@ export function configurePush({ onToken, onNotification, onError }: PushHandlers
   };
 }
 
+/** A phone that refuses one of these two keeps nobody waiting, so neither rejects. */
 export async function postLocalNotification({ title, message, data }: LocalNotification): Promise<void> {
   const { scheduleNotificationAsync } = await import('expo-notifications');
-  await scheduleNotificationAsync({ content: { title, body: message, data, sound: true }, trigger: null });
+  const content = { title, body: message, data, sound: true };
+  await scheduleNotificationAsync({ content, trigger: null }).catch(() => undefined);
 }
 
 /** Takes the number off the app's icon. */
 export async function clearBadge(): Promise<void> {
   const { getBadgeCountAsync, setBadgeCountAsync } = await import('expo-notifications');
-  if ((await getBadgeCountAsync()) > 0) await setBadgeCountAsync(0);
+  const count = await getBadgeCountAsync().catch(() => 0);
+  if (count > 0) await setBadgeCountAsync(0).catch(() => undefined);
 }
 
 /** `importance` is on Android's scale, from 0 for none to 5 for the highest. */

@@ -59,7 +59,7 @@ export function requestPermissions<Kind extends PermissionKind>(
 
 /** The app's own page in the system settings. */
 export function openAppSettings(): Promise<void> {
-  return Linking.openSettings();
+  return Linking.openSettings().catch(() => undefined);
 }
 
 /** The system's picker for the photos that the app may see. */

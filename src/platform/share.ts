@@ -24,10 +24,20 @@ export async function openShareSheet({
 async function shareFiles(urls: string[], { title, message }: ShareContent): Promise<ShareAnswer> {
   const { default: FileShare } = await import('react-native-share');
   const { success } = await FileShare.open({
-    urls,
+    urls: isIos ? urls : await Promise.all(urls.map(inCache)),
     title,
     message: isIos ? undefined : message,
     failOnCancel: false,
   });
   return success ? 'shared' : 'dismissed';
+}
+
+/** On Android the library lets other apps read from the cache alone: from elsewhere they would get nothing. */
+async function inCache(url: string): Promise<string> {
+  const { File, Paths } = await import('expo-file-system');
+  if (url.startsWith(Paths.cache.uri)) return url;
+  const file = new File(url);
+  const copy = new File(Paths.cache, file.name);
+  await file.copy(copy, { overwrite: true });
+  return copy.uri;
 }

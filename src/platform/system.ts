@@ -36,7 +36,7 @@ export function initialLink(): Promise<string | null> {
 
 /** iOS lets no app end itself: there it starts afresh. */
 export function closeApp(): void {
-  if (isIos) void reloadAppAsync('closed by the user');
+  if (isIos) reloadAppAsync('closed by the user').catch(() => undefined);
   else BackHandler.exitApp();
 }
 

@@ -1,0 +1,81 @@
+import { afterEach, beforeEach, expect, jest, test } from '@jest/globals';
+import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { DeviceEventEmitter, Platform } from 'react-native';
+
+import { type RunningBackend, startBackend } from '../../backend/server';
+import { keychain, lastAlert, stored } from './native';
+
+/** React Navigation warns apps that restore where they were; this one starts anew. */
+const expected = /Non-serializable values were found in the navigation state/;
+const complaints: unknown[] = [];
+let backend: RunningBackend;
+
+beforeEach(async () => {
+  for (const kind of ['error', 'warn'] as const) {
+    jest.spyOn(console, kind).mockImplementation((...texts) => {
+      if (!expected.test(String(texts[0]))) complaints.push(texts);
+    });
+  }
+  backend = await startBackend({ port: 0 });
+  process.env.EXPO_PUBLIC_API_HOST = backend.address;
+});
+
+afterEach(async () => {
+  await backend.stop();
+  expect(complaints).toEqual([]);
+});
+
+async function openApp() {
+  // Only now, since the address of the service is read while the code is loaded.
+  const { RootApp } = await import('@/app/RootApp');
+  render(<RootApp />);
+  // Nothing is drawn before the phone has said how much room there is.
+  const insets = { top: 40, bottom: 30, left: 0, right: 0 };
+  fireEvent(screen.root, 'insetsChange', { nativeEvent: { insets, frame: { x: 0, y: 0, width: 390, height: 844 } } });
+}
+
+const tabs: [name: string, heading: string | RegExp][] = [
+  ['Activities', 'Activities'],
+  ['Smart Detection', 'Smart Detection'],
+  ['Screenings', 'Screenings'],
+  ['Milestones', 'Cognitive'],
+  ['Home', /What’s new with/],
+];
+
+test('a parent logs in, opens every tab and logs out, after which the phone has forgotten the family', async () => {
+  const user = userEvent.setup();
+  await openApp();
+  await user.press(await screen.findByRole('button', { name: 'Log In' }));
+  await user.type(await screen.findByLabelText('Email'), 'maya.lindqvist@example.com');
+  await user.type(screen.getByLabelText('Password'), 'sunny');
+  await user.press(screen.getByRole('button', { name: 'Log In' }));
+  await waitFor(() => expect(lastAlert().message).toBe('Please enter valid credentials.'));
+  lastAlert().press('OK');
+  await user.type(screen.getByLabelText('Password'), '-garden-8');
+  await user.press(screen.getByRole('button', { name: 'Log In' }));
+
+  for (const [name, heading] of tabs) {
+    await user.press(await screen.findByRole('tab', { name }));
+    await screen.findByRole('header', { name: heading });
+  }
+  expect(screen.getAllByRole('tab')).toHaveLength(tabs.length);
+  expect([...keychain.keys()]).toEqual(['authToken']);
+  expect(stored.has('child')).toBe(true);
+
+  await user.press(screen.getByRole('tab', { name: 'Milestones' }));
+  await user.press(await screen.findByRole('tab', { name: 'Journey' }));
+  await screen.findByText('Overdue Milestones');
+
+  await user.press(screen.getByRole('button', { name: 'Settings' }));
+  if (Platform.OS === 'android') {
+    await screen.findByRole('button', { name: 'Log Out' });
+    act(() => void DeviceEventEmitter.emit('hardwareBackPress'));
+    await waitFor(() => expect(screen.queryByRole('button', { name: 'Log Out' })).toBeNull());
+    await user.press(screen.getByRole('button', { name: 'Settings' }));
+  }
+  await user.press(await screen.findByRole('button', { name: 'Log Out' }));
+  await screen.findByRole('button', { name: 'Create Account' });
+  // What the store keeps by itself is emptied, but stays.
+  const left = () => [...keychain.keys(), ...stored.keys()].filter(key => !key.startsWith('['));
+  await waitFor(() => expect(left()).toEqual([]));
+});
