@@ -39,8 +39,9 @@ test('the journey opens at the child’s age, and what is marked from it lies be
 
   await milestone(page, 'Eats with a spoon').waitFor();
   expect(await isInSight(page, 'Eats with a spoon')).toBe(true);
-  // The map takes the hand once it has been seen.
-  await milestone(page, 'Eats with a spoon').hover();
+  // The page takes the hand once it has been seen.
+  await page.getByRole('tab', { name: 'Journey' }).click({ trial: true });
+  await page.mouse.move(200, 500);
   await page.mouse.wheel(0, -1000);
   await page.getByRole('button', { name: new RegExp(`^${words}.*Frequently`) }).waitFor();
 });

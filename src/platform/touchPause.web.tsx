@@ -9,8 +9,9 @@ function makeShield() {
   const element = document.createElement('div');
   element.style.cssText = 'position: fixed; inset: 0; z-index: 2147483647';
   // The field in which the parent writes keeps its keyboard.
-  element.onpointerdown = event => event.preventDefault();
   element.onmousedown = event => event.preventDefault();
+  // Otherwise the click that follows a touch may come when the shield has gone.
+  element.addEventListener('touchstart', event => event.preventDefault(), { passive: false });
   return element;
 }
 
