@@ -2,6 +2,7 @@ import DateTimePicker, { DateTimePickerAndroid } from '@react-native-community/d
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
 
+import { onCloseDialogs } from '@/platform/openDialogs';
 import { dateOfDay, dayOfDate } from '@/platform/plainDay';
 import { isIos } from '@/platform/system';
 import { Colors } from '@/theme/Colors';
@@ -21,6 +22,9 @@ export type DatePickerProps = {
 };
 
 export function DatePicker({ open, ...props }: DatePickerProps) {
+  const close = useEffectEvent(props.onClose);
+  useEffect(() => (open ? onCloseDialogs(() => close()) : undefined), [open]);
+
   if (!open) return null;
   return isIos ? <CalendarSheet {...props} /> : <SystemDialog {...props} />;
 }
