@@ -205,6 +205,15 @@ describe('control', () => {
     expect(await ask(query, {}, token)).toEqual({ data: { notificationsCount: 2 } });
   });
 
+  it('ends the sessions of one account or of all', async () => {
+    const [maya, erik] = [await logIn(), await logIn('erik.lindqvist@example.com')];
+    const signedIn = async () => [(await ask('{ me }', {}, maya)).data.me, (await ask('{ me }', {}, erik)).data.me];
+    await tell('sign-out', { email: 'maya.lindqvist@example.com' });
+    expect(await signedIn()).toEqual([null, expect.any(String)]);
+    await tell('sign-out', {});
+    expect(await signedIn()).toEqual([null, null]);
+  });
+
   it('starts from the records that it shows, and gives no id a second time', async () => {
     const { lastId: _, ...state } = await heard('state');
     const ella = state.children[0];

@@ -93,6 +93,46 @@ test('a new parent registers with the biometric lock and lands in the signed-in 
   expect(isLockDue, 'the signed-in app asks a second time').toBe('false');
 });
 
+test('who registers again because the answer was lost is led to the log-in', async () => {
+  const app = await openApp({ family: 'empty' });
+  const { page } = app;
+  await button(page, 'Create Account').click();
+  await page.getByLabel('Your Name').fill('Ana Silva');
+  await emailField(page).fill('ana@example.com');
+  await passwordField(page).fill('Sunshine7!');
+  await page.getByRole('checkbox', { name: 'I have read and agree' }).click();
+  await page.route('**/graphql', async route => {
+    await route.fetch();
+    await route.abort();
+  });
+  await button(page, 'Create an Account').click();
+  await button(page, 'OK').click();
+  await page.unroute('**/graphql');
+  await button(page, 'Create an Account').click();
+  await page.getByRole('alertdialog', { name: 'You may have an account already' }).waitFor();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Log In' }).click();
+  await page.getByRole('heading', { name: 'Login to Existing Account' }).waitFor();
+  await logIn(page, { email: 'ana@example.com', password: 'Sunshine7!' });
+  await expectSignedIn(app, 'ana@example.com');
+});
+
+test.each([
+  ['waits for the parent to come back', email, 1],
+  ['is gone when somebody else logs in', 'ingrid.lindqvist@example.com', 0],
+])('a session ended elsewhere leads to the log-in; a note not sent by then %s', async (_, next, left) => {
+  const note = 'unsentNote ChildType-1 BehaviourType-1';
+  const app = await openApp({ signedIn: true, stored: { [note]: '{"note":"First steps!","replaces":[""]}' } });
+  const { page, backend } = app;
+  await page.getByText('What’s new with Ella?').waitFor();
+  backend.backend.state.sessions = [];
+  await page.getByRole('tab', { name: 'Milestones' }).click();
+  await page.getByRole('alertdialog', { name: 'Please log in again' }).waitFor();
+  await button(page, 'OK').click();
+  await logIn(page, { email: next, password });
+  await page.getByText('What’s new with Ella?').waitFor();
+  expect(await page.evaluate(key => Object.keys(localStorage).filter(one => one === key), note)).toHaveLength(left);
+});
+
 test('a forgotten password is replaced through the link in the e-mail', async () => {
   const app = await openApp();
   const { page, backend } = app;
@@ -149,6 +189,20 @@ test('who gives up the biometric lock logs in again, from then on without a prom
 
   await logIn(page);
   await expectSignedIn(app);
+});
+
+test('a biometric log-in on a slow line keeps the form covered, and leaves no token when it is given up', async () => {
+  const app = await openApp({ family: withBiometricLock() });
+  const { page, backend } = app;
+  await button(page, 'Log In').click();
+  backend.backend.control.answers.push({ operation: 'BiometricAuthenticationQuery', give: 'late', ms: 3000 });
+  await logIn(page);
+  await expect.poll(() => sent(app).map(({ name }) => name)).toContain('BiometricAuthenticationQuery');
+  await expect(button(page, 'Log In').click({ timeout: 1000 })).rejects.toThrow('intercepts pointer events');
+
+  await page.goBack();
+  await button(page, 'Create Account').waitFor();
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('authToken'))).toBeNull();
 });
 
 test('when the account cannot be loaded for the biometric prompt, the log-in form is back', async () => {

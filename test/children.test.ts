@@ -64,6 +64,33 @@ test('a list of children that can’t be had takes no child off the phone', asyn
   await switcher(page, 'Ella').waitFor();
 });
 
+test('nobody waits for long behind a cover for what is only read', async () => {
+  const { page, backend } = await openApp({ family: 'invited', signedIn: true });
+  const { control } = backend.backend;
+  control.answers.push({ operation: 'invitation', give: 'silence' });
+  await page.reload();
+  await button(page, 'Later').click();
+
+  control.answers.push({ operation: 'APIsChildQuery', give: 'silence' });
+  await page.getByText('Yes, add another child').click();
+  await fillInGeneral(page, 'Mila Becker', 'Mother');
+  await button(page, 'Next: Prematurity').click();
+  await page.getByRole('radio', { name: 'No' }).click();
+  await button(page, 'Done').click();
+  await button(page, 'No, continue personalization').waitFor();
+});
+
+test('a list of children that doesn’t come leaves the way to the log-out free', async () => {
+  const { page, backend } = await openApp({ signedIn: true });
+  await switcher(page, 'Ella').waitFor();
+  await page.evaluate(() => localStorage.removeItem('child'));
+  backend.backend.control.answers.push({ operation: 'children', give: 'silence' });
+  await page.reload();
+  await button(page, 'Settings').click();
+  await button(page, 'Log Out').click();
+  await button(page, 'Create Account').waitFor();
+});
+
 test('on a bad connection nothing filled in is lost, and no child is created twice', async () => {
   const { page, backend } = await openApp({ signedIn: true });
   const { state, control } = backend.backend;
@@ -92,6 +119,11 @@ test('on a bad connection nothing filled in is lost, and no child is created twi
   await button(page, 'No, continue to Home Screen').click();
   expect(state.children.filter(({ firstName }) => firstName === 'Mila')).toHaveLength(1);
 
+  // The photo is only in the app's memory: a log-out would be its end.
+  await button(page, 'Settings').click();
+  await button(page, 'Log Out').click();
+  await button(page, 'Stay').click();
+  await page.keyboard.press('Escape');
   await button(page, 'Profile of Mila').click();
   await button(page, 'Save Changes').click();
   await button(page, 'Profile of Mila').locator('img[src*="/store/"]').waitFor();

@@ -53,7 +53,12 @@ test('after a log-out nothing of the family is left, and the next person starts 
   await chooseChild(page, 'Ella', 'Linnea');
   await button(page, 'Settings').click();
   await button(page, 'Log Out').click();
-  await button(page, 'Log In').click();
+  const { received } = backend.backend.control;
+  const eventOf = (name: string) => received.find(({ body }) => (body as { name?: string })?.name === name)?.body;
+  await button(page, 'Create Account').click();
+  await expect.poll(() => eventOf('Create Account')).toBeDefined();
+  expect(eventOf('Create Account'), 'an event of whoever is next').not.toHaveProperty('userId');
+  await page.getByText('Already have an account?').click();
   await expect.poll(() => page.evaluate(() => JSON.stringify({ ...localStorage }))).not.toMatch(/Linnea|authToken/);
 
   // The grandmother, who follows Ella and Noah.
@@ -69,6 +74,24 @@ test('after a log-out nothing of the family is left, and the next person starts 
   await expect.poll(() => grandmother?.deviceIds).toHaveLength(1);
 });
 
+test('a log-out asks first while something is only on the phone, and needs no connection', async () => {
+  const note = 'unsentNote ChildType-1 BehaviourType-1';
+  const { page } = await openApp({ signedIn: true, stored: { [note]: '{"note":"First steps!","replaces":[""]}' } });
+  const kept = () => page.evaluate(key => localStorage.getItem(key), note);
+  const question = page.getByRole('alertdialog', { name: 'Not everything is sent yet' });
+  await switcher(page, 'Ella').waitFor();
+  await page.waitForResponse(/SettingsNavigation/);
+  await page.context().setOffline(true);
+  await button(page, 'Settings').click();
+  await button(page, 'Log Out').click();
+  await question.getByRole('button', { name: 'Stay' }).click();
+  expect(await kept()).toContain('First steps!');
+  await button(page, 'Log Out').click();
+  await question.getByRole('button', { name: 'Log Out' }).click();
+  await button(page, 'Create Account').waitFor();
+  await expect.poll(kept).toBeNull();
+});
+
 test('a link from outside opens its page above the home', async () => {
   const { page } = await openApp({ signedIn: true });
   for (const [link, title] of [
@@ -80,6 +103,36 @@ test('a link from outside opens its page above the home', async () => {
     await page.getByRole('button', { name: /back/i }).click();
     await page.getByText('What’s new with Ella?').waitFor();
   }
+});
+
+test('the link that led to the app is followed once, and gives way to a newer one', async () => {
+  const { page, backend } = await openApp();
+  const { vendors } = backend.backend.control;
+  const kept = () => page.evaluate(() => localStorage.getItem('deepLink'));
+  const start = async (path: string) => {
+    await page.evaluate(() => localStorage.removeItem('deepLink'));
+    const isAnswered = page.waitForResponse(/vendor.attribution/);
+    await page.goto(path);
+    await isAnswered;
+    await button(page, 'Create Account').waitFor();
+    await page.waitForTimeout(300);
+  };
+  vendors.attribution = { '~referring_link': `${backend.address}/link/articles` };
+  await start('/');
+  expect(await kept()).toBe('ArticleNavigation');
+  await start('/');
+  expect(await kept()).toBeNull();
+  vendors.attribution = { '~referring_link': `${backend.address}/link/tips` };
+  await start('/link/journals');
+  expect(await kept()).toBe('Timeline');
+});
+
+test('below a link lies the screen that a start would have chosen', async () => {
+  const { page } = await openApp({ family: 'new', signedIn: true });
+  await page.goto('/child/clinical');
+  await page.getByRole('heading', { name: 'CLINICAL DASHBOARD' }).waitFor();
+  await page.getByRole('button', { name: /back/i }).click();
+  await button(page, 'Start personalization').waitFor();
 });
 
 test('a link that came before there was a home opens its page once', async () => {

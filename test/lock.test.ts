@@ -34,6 +34,26 @@ test('a start asks for the unlock, also when the account only loads at the secon
   await expect.poll(() => isOpen(page)).toBe(true);
 });
 
+test('what is open when the record locks closes and leaves the way to the unlock free', async () => {
+  const { page } = await openWithBiometricLock();
+  await page.clock.install();
+  await page.reload();
+  await button(page, 'Authenticate').click();
+  const dialog = page.locator('dialog');
+  const lockOver = async (control: string) => {
+    await page.getByRole('button', { name: control }).click();
+    await dialog.waitFor();
+    await page.clock.fastForward('15:00');
+    await button(page, 'Authenticate').click();
+    await dialog.waitFor({ state: 'detached' });
+  };
+  await page.getByRole('button', { name: 'Ella, ' }).click();
+  await lockOver('More for Noah Lindqvist');
+  await page.getByRole('button', { name: 'Close' }).first().click();
+  await button(page, 'Profile of Ella').click();
+  await lockOver('Date of Birth: ');
+});
+
 test('fifteen minutes without a touch lock the record, awake or asleep', async () => {
   const { page } = await openWithBiometricLock();
   await page.clock.install();

@@ -1,5 +1,6 @@
 import { startFamily } from '../families';
 import type { State } from '../records/state';
+import { userByEmail } from '../subjects/account/users';
 import { HttpError, readJson, sendJson, sendText, type Exchange } from './http';
 import { answerKinds, newControl, uploadKinds, type PlannedAnswer, type PlannedUpload } from './plans';
 
@@ -33,6 +34,8 @@ POST /control/vendors    {"remote-config": {"warm_welcome": "true"},
                           "version-check": {"isNeeded": true, "latestVersion": "2.0.0", "storeUrl": "https://…"},
                           "attribution": {"~referring_link": "http://localhost:4000/link/articles"}}
                          What the vendor services answer from now on; what is left out stays.
+POST /control/sign-out   {"email": "maya.lindqvist@example.com"}
+                         Ends the account's sessions, as a new password does, or without an address everybody's.
 GET  /control/requests   every request, upload and vendor post received since the start, in order
 GET  /control/messages   the e-mails and text messages that would have been sent, with their links and codes
 GET  /control/state      every record
@@ -68,9 +71,20 @@ export async function control({ request, response, url, address, backend }: Exch
     case 'POST /control/vendors':
       Object.assign(backend.control.vendors, await readJson(request));
       return sendJson(response, backend.control.vendors);
+    case 'POST /control/sign-out': {
+      const { email } = (await readJson(request)) as { email?: string };
+      endSessions(backend.state, email);
+      return sendJson(response, {});
+    }
     default:
       throw new HttpError(404, `No ${asked}.\n\n${guide}`);
   }
+}
+
+function endSessions(state: State, email?: string): void {
+  const user = email && userByEmail(email, state);
+  if (email && !user) throw new HttpError(400, `${email} has no account.`);
+  state.sessions = state.sessions.filter(({ userId }) => user && userId !== user.id);
 }
 
 function start(...given: Parameters<typeof startFamily>) {

@@ -23,11 +23,13 @@ const DashborardTabNavigation = lazyScreen(() =>
 const Stack = createNativeStackNavigator<ChildRoutes>();
 const noChild = { params: { childData: null, edit: null } };
 
+type FirstScreen = 'AddAnotherChild' | 'WelcomeRarerodud' | 'OnBoardingNavigation' | 'Dashboard';
+
 export function firstScreen(
   user: CurrentUser | null,
   childCount: number | undefined,
   isOnBoarding: boolean,
-): keyof ChildRoutes {
+): FirstScreen {
   if (!isEmpty(user?.caregiver_invitation_id)) return 'AddAnotherChild';
   if (!childCount) return 'WelcomeRarerodud';
   return isOnBoarding ? 'OnBoardingNavigation' : 'Dashboard';
@@ -41,7 +43,13 @@ export function ChildNavigation({ route }: ScreenProps<RootRoutes, 'Child'>) {
   useFirstSession();
 
   return (
-    <Stack.Navigator initialRouteName={initialRouteName} screenOptions={{ headerShown: false }}>
+    <Stack.Navigator
+      initialRouteName={initialRouteName}
+      screenOptions={{ headerShown: false }}
+      UNSTABLE_router={router => ({
+        getRehydratedState: (state, options) => router.getRehydratedState(withStart(state, initialRouteName), options),
+      })}
+    >
       <Stack.Screen
         name="WelcomeRarerodud"
         component={WelcomeRarerodud}
@@ -89,6 +97,11 @@ export function ChildNavigation({ route }: ScreenProps<RootRoutes, 'Child'>) {
       <Stack.Screen name="MonthDetailedJournalView" component={ComingLater} options={journalViewOptions} />
     </Stack.Navigator>
   );
+}
+
+/** What a link opens lies above "Start", since nobody knows yet who is signed in when the link is read. */
+function withStart<State extends { routes: { name: string }[] }>(state: State, name: FirstScreen): State {
+  return { ...state, routes: state.routes.map(route => (route.name === 'Start' ? { ...route, name } : route)) };
 }
 
 /** The profile of a child draws a header of its own. */

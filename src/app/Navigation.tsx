@@ -8,6 +8,7 @@ import { useAppStatus } from '@/app/useAppStatus';
 import { useLogOut } from '@/app/useLogOut';
 import { usePush } from '@/app/usePush';
 import { useStartUp } from '@/app/useStartUp';
+import { forgetUser } from '@/app/vendorUser';
 import { EntryScreen } from '@/auth/entry/EntryScreen';
 import type { AuthHandler } from '@/common/types';
 import { Covers } from '@/components/Covers';
@@ -74,6 +75,7 @@ export function Navigation({ isSignedIn }: Props) {
       LocalStorage.onLogin(token);
       setSession('signedIn');
     } else {
+      forgetUser();
       setSession('signedOut');
       setSignOuts(count => count + 1);
     }

@@ -1,5 +1,5 @@
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import type { ComponentType } from 'react';
+import { type ComponentType, useEffect } from 'react';
 
 import { ChildNavigation } from '@/app/ChildNavigation';
 import { FeatureFlags } from '@/common/FeatureFlags';
@@ -13,7 +13,8 @@ import { navOptions2 } from '@/components/navigation/navOptions2';
 import { useStoreActions } from '@/store/hooks';
 import { fontPixel } from '@/theme/normalize';
 
-const SettingsNavigation = lazyScreen(() => import('@/settings/SettingsNavigation').then(m => m.SettingsNavigation));
+const loadSettings = () => import('@/settings/SettingsNavigation').then(m => m.SettingsNavigation);
+const SettingsNavigation = lazyScreen(loadSettings);
 const WelcomeRarerodud = lazyScreen(() => import('@/onboarding/WelcomeRarerodud').then(m => m.WelcomeRarerodud));
 
 type Route = { name: string };
@@ -58,6 +59,12 @@ const Stack = createNativeStackNavigator<RootRoutes>();
 
 export function RootStack({ authHandler, childCount }: { authHandler: AuthHandler; childCount?: number }) {
   const setStatusBarStyle = useStoreActions(actions => actions.setStatusBarStyle);
+
+  // There is no other way to log out, and a browser may be without a connection by then.
+  useEffect(() => {
+    const timer = setTimeout(() => loadSettings().catch(() => undefined), 2000);
+    return () => clearTimeout(timer);
+  }, []);
 
   return (
     <Stack.Navigator initialRouteName="Child">

@@ -30,7 +30,7 @@ export const linking: LinkingOptions<LinkedRoutes> = {
       Login: 'login',
       Profile: 'users/:id',
       Notifications: 'noti',
-      Child: { path: '/child', initialRouteName: 'Dashboard', screens: { ClinicalDashBoard: '/clinical' } },
+      Child: { path: '/child', initialRouteName: 'Start', screens: { ClinicalDashBoard: '/clinical' } },
     },
   },
 };

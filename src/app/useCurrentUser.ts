@@ -3,17 +3,24 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { AuthenticatedNavigationFcmIdMutation } from '@/app/operations/__generated__/AuthenticatedNavigationFcmIdMutation.graphql';
 import type { AuthenticatedNavigationQuery } from '@/app/operations/__generated__/AuthenticatedNavigationQuery.graphql';
 import { addDeviceMutation, currentUserQuery } from '@/app/operations/AuthenticatedNavigationOperations';
+import { useSessionCheck } from '@/app/useSessionCheck';
+import { introduceUser } from '@/app/vendorUser';
 import { Enums } from '@/common/Enums';
 import type { AuthHandler, CurrentUser } from '@/common/types';
 import { showAlert } from '@/platform/alert';
-import { logInToEngagement } from '@/platform/engagement';
-import { setRecordedUser } from '@/platform/sessionRecording';
+import { closeDialogs } from '@/platform/openDialogs';
 import { duePrompts } from '@/prompts/duePrompts';
-import { analyticsClient } from '@/services/analyticsClient';
 import { fetchQuery, mutate } from '@/services/GraphqlClient';
+import { claimUnsent } from '@/services/unsent';
 import { useStoreActions, useStoreState } from '@/store/hooks';
 import { useRestoreChild } from '@/store/selectedChild';
 import { useLoader } from '@/store/useLoader';
+import { useMayLogOut } from '@/store/useMayLogOut';
+
+const sessionEnded = {
+  title: 'Please log in again',
+  message: 'You have been signed out, as happens when the password of your account is changed.',
+};
 
 /**
  * Who is signed in; loaded again whenever a screen has changed something in the user's record. The child who was
@@ -23,39 +30,51 @@ export function useCurrentUser(authHandler: AuthHandler): CurrentUser | null {
   // Not the store's: that one may still be the former parent's while a log-out is emptying the phone.
   const [user, setUser] = useState<CurrentUser | null>(null);
   const refreshCurrentUser = useStoreState(state => state.refreshCurrentUser);
-  const { fetchCurrentUser, setCurrentUser, setIsReview, setIsTellAFriend } = useStoreActions(actions => actions);
-  const showLoader = useLoader('full');
+  const { fetchCurrentUser, setCurrentUser, setDuePrompts, setInitialRoute, setHasSessionEnded } = useStoreActions(
+    actions => actions,
+  );
+  const showLoader = useLoader('full', 'reading');
   const restoreChild = useRestoreChild();
+  const mayLogOut = useMayLogOut();
 
   const receive = (loaded: CurrentUser) => {
     setCurrentUser(loaded);
     setUser(loaded);
-    introduce(loaded);
+    introduceUser(loaded);
     restoreChild().catch(error => showAlert('Error while loading', String(error)));
     const { NONE, NO_ACTIVATION } = Enums.UserAuthenticationMethods;
     const method = loaded.authentication_method;
-    if (method !== NONE && method !== NO_ACTIVATION) return;
-    const { showReview, showTellAFriend } = duePrompts(loaded);
-    setIsReview(showReview);
-    setIsTellAFriend(showTellAFriend);
+    if (method === NONE || method === NO_ACTIVATION) setDuePrompts(duePrompts(loaded));
   };
+
+  const endSession = () => {
+    closeDialogs();
+    setInitialRoute('Login');
+    setHasSessionEnded(true);
+    authHandler();
+    showAlert(sessionEnded.title, sessionEnded.message);
+  };
+  useSessionCheck(endSession);
 
   const load = useEffectEvent(async (isCurrent: () => boolean) => {
     showLoader(true);
     try {
       const { me } = await fetchQuery<AuthenticatedNavigationQuery>(currentUserQuery);
+      const loaded: CurrentUser | null = me ? JSON.parse(me) : null;
+      if (loaded) await claimUnsent(loaded.id);
       if (!isCurrent()) return;
       showLoader(false);
-      if (me) receive(JSON.parse(me));
-      else authHandler();
+      if (loaded) receive(loaded);
+      else endSession();
     } catch (error) {
       if (!isCurrent()) return;
       showLoader(false);
-      const wayOut = user ? { text: 'Cancel' } : { text: 'Log Out', onPress: () => authHandler() };
+      const tryAgain = () => fetchCurrentUser(!refreshCurrentUser);
+      const logOut = async () => ((await mayLogOut()) ? authHandler() : tryAgain());
       showAlert(
         'Your account could not be loaded',
         (error as Error).message,
-        [wayOut, { text: 'Try Again', onPress: () => fetchCurrentUser(!refreshCurrentUser) }],
+        [user ? { text: 'Cancel' } : { text: 'Log Out', onPress: logOut }, { text: 'Try Again', onPress: tryAgain }],
         { cancelable: false },
       );
     }
@@ -72,18 +91,6 @@ export function useCurrentUser(authHandler: AuthHandler): CurrentUser | null {
   useDeviceRegistration(user !== null);
 
   return user;
-}
-
-function introduce(user: CurrentUser) {
-  analyticsClient.identify(String(user.id));
-  analyticsClient.setProfile({ $name: user.firstName, $email: user.email });
-  setRecordedUser('email', user.email ?? '');
-  logInToEngagement({
-    Name: `${user.firstName} ${user.lastName}`,
-    Identity: user.id,
-    Email: user.email ?? '',
-    'MSG-push': true,
-  });
 }
 
 /** Waits for the user: with an expired sign-in, the service would refuse the phone with an error of its own. */

@@ -1,13 +1,15 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 
 import { isLockUnwanted, removeBiometricLock } from '@/auth/lock/biometricLock';
 import { IDLE_TIMEOUT_MIN, SESSION_TIMEOUT } from '@/common/Constants';
 import { Enums } from '@/common/Enums';
 import type { AuthHandler, CurrentUser } from '@/common/types';
 import { listenToAppState } from '@/platform/appState';
+import { closeDialogs } from '@/platform/openDialogs';
 import type { DuePrompts } from '@/prompts/duePrompts';
 import { LocalStorage } from '@/services/LocalStorage';
 import { useStoreActions } from '@/store/hooks';
+import { useMayLogOut } from '@/store/useMayLogOut';
 
 const { NONE, BIOMETRIC, NO_ACTIVATION } = Enums.UserAuthenticationMethods;
 
@@ -31,7 +33,16 @@ export function useInactivityLock({
   const [authEnable, setAuthEnable] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const lastTouch = useRef(Infinity);
-  const { setIsReview, setIsTellAFriend, setInitialRoute } = useStoreActions(actions => actions);
+  const { setDuePrompts, setInitialRoute } = useStoreActions(actions => actions);
+  const mayLogOut = useMayLogOut();
+
+  const isBiometric = user?.authentication_method === BIOMETRIC;
+  const isCovered = isBiometric && (!isChecked || isArmed || isAsking);
+
+  // Before the unlock comes up, which is a dialog itself.
+  useLayoutEffect(() => {
+    if (isCovered) closeDialogs();
+  }, [isCovered]);
 
   const arm = () => {
     setAuthEnable(value => !value);
@@ -68,28 +79,25 @@ export function useInactivityLock({
   useEffect(() => listenToAppState(state => state === 'active' && onReturn()), []);
   useEffect(() => () => clearTimeout(timer.current), []);
 
-  const isBiometric = user?.authentication_method === BIOMETRIC;
-
   return {
     authEnable,
     isArmed,
     isPromptDue: isBiometric && isArmed && !isAsking,
-    isCovered: isBiometric && (!isChecked || isArmed || isAsking),
+    isCovered,
     /** Sees the start of every touch and leaves the touch to its target. */
     onTouch: () => {
       resetInactivityTimeout();
       return false;
     },
-    onClose: ({ showReview, showTellAFriend }: DuePrompts) => {
+    onClose: (due: DuePrompts) => {
       setIsArmed(false);
-      setIsReview(showReview);
-      setIsTellAFriend(showTellAFriend);
+      setDuePrompts(due);
       resetInactivityTimeout();
     },
     onCancel: async () => {
       setIsArmed(false);
       setIsAsking(true);
-      if ((await isLockUnwanted()) && (await removeBiometricLock())) {
+      if ((await isLockUnwanted()) && (await mayLogOut()) && (await removeBiometricLock())) {
         setInitialRoute('Login');
         authHandler();
       } else {

@@ -2,21 +2,22 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { forgetShared } from '@/common/createShared';
 import { LocalStorage } from '@/services/LocalStorage';
-import { useStoreActions } from '@/store/hooks';
+import { useStore } from '@/store/hooks';
 
 /**
  * Empties the phone and the store after each sign-out. It runs once the signed-out side is drawn,
  * because that side still reads from the store where to open and what to say.
  */
 export function useLogOut(signOuts: number) {
-  const resetAuthStore = useStoreActions(actions => actions.resetAuthStore);
+  const store = useStore();
 
   const logOutHandler = useEffectEvent(async () => {
-    await LocalStorage.clearAllData();
-    resetAuthStore();
+    const keepsUnsent = store.getState().hasSessionEnded;
+    await LocalStorage.clearAllData({ keepsUnsent });
+    store.getActions().resetAuthStore();
     forgetShared();
     // What screens have still written while they were closing.
-    await LocalStorage.clearAllData();
+    await LocalStorage.clearAllData({ keepsUnsent });
   });
 
   useEffect(() => {

@@ -25,6 +25,12 @@ export const authConst = {
     nameExample: 'e.g. Sam Taylor',
     privacyPolicy: 'Privacy Policy',
     terms: 'Terms & Conditions',
+    perhapsRegistered: {
+      title: 'You may have an account already',
+      message: (refusal: string) =>
+        `${refusal}\n\nIt may be the one that you have just tried to create: only our answer was lost. ` +
+        'Log in with the same email and password.',
+    },
     biometricNeeded: {
       title: 'Authentication Required',
       message: 'Please provide Biometric Authentication to create account',

@@ -54,6 +54,8 @@ export type TipsCategory = ValueOf<typeof Enums.ParentTipsCategory>;
 type ChildForm = { params: { childData: Child | null; edit: true | null; parentInviteId?: string } };
 
 export type ChildRoutes = {
+  /** Only in links: the screen that a start would choose. */
+  Start: undefined;
   WelcomeRarerodud: undefined;
   AddChild: ChildForm | undefined;
   OnBoardingNavigation: Navigator<OnBoardingRoutes> | ChildForm;

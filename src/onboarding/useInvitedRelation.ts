@@ -9,6 +9,7 @@ import { invitationQuery, updateRelationMutation } from '@/onboarding/operations
 import { showAlert } from '@/platform/alert';
 import { fetchQuery, mutate } from '@/services/GraphqlClient';
 import { useStoreActions, useStoreState } from '@/store/hooks';
+import { whilePatient } from '@/store/useLoader';
 import { usePress } from '@/store/usePress';
 
 type Invitation = NonNullable<AddAnotherChildInvitationQuery$data['invitation']>;
@@ -26,8 +27,13 @@ export function useInvitedRelation() {
   const fetchInvitation = async () => {
     if (!id) return;
     setInvitation(undefined);
-    const answer = await fetchQuery<AddAnotherChildInvitationQuery>(invitationQuery, { id }).catch(() => null);
-    setInvitation(answer?.invitation ?? null);
+    const reading = fetchQuery<AddAnotherChildInvitationQuery>(invitationQuery, { id }).then(
+      answer => answer.invitation && setInvitation(answer.invitation),
+      () => undefined,
+    );
+    await whilePatient(reading);
+    // The parent may try again or go on; should it still come, it shows.
+    setInvitation(former => former ?? null);
   };
 
   const askForRelation = useEffectEvent(() => {

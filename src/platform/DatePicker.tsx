@@ -2,6 +2,7 @@ import DateTimePicker, { DateTimePickerAndroid } from '@react-native-community/d
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
 
+import { onCloseDialogs } from '@/platform/openDialogs';
 import { dateOfDay, dayOfDate } from '@/platform/plainDay';
 import { isIos } from '@/platform/system';
 import { pauseTouches } from '@/platform/touchPause';
@@ -22,6 +23,9 @@ export type DatePickerProps = {
 };
 
 export function DatePicker({ open, ...props }: DatePickerProps) {
+  const close = useEffectEvent(props.onClose);
+  useEffect(() => (open ? onCloseDialogs(() => close()) : undefined), [open]);
+
   if (!open) return null;
   return isIos ? <CalendarSheet {...props} /> : <SystemDialog {...props} />;
 }

@@ -22,6 +22,9 @@ export function createAnalytics(token: string) {
       userId = id;
       send('identify', {});
     },
+    forgetUser() {
+      userId = undefined;
+    },
     setProfile(properties: EventProperties) {
       send('profile', { properties });
     },

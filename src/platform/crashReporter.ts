@@ -40,3 +40,7 @@ export function logForCrash(line: string): void {
 export function setCrashUser(id: string): void {
   userId = id;
 }
+
+export function forgetCrashUser(): void {
+  userId = undefined;
+}

@@ -12,6 +12,10 @@ export function logInToEngagement(profile: EngagementProfile): void {
   tellVendor('engagement', { kind: 'profile', profile });
 }
 
+export function logOutOfEngagement(): void {
+  tellVendor('engagement', { kind: 'logOut' });
+}
+
 export function recordEngagement(name: string, properties: Record<string, unknown> = {}): void {
   tellVendor('engagement', { kind: 'event', name, properties });
 }

@@ -12,6 +12,8 @@ const tapped = {
   },
 };
 
+const phone = vi.hoisted(() => ({ token: { type: 'android', data: 'abc' } }));
+
 vi.mock('expo-notifications', () => ({
   setNotificationHandler: vi.fn(),
   getLastNotificationResponse: () => tapped,
@@ -20,7 +22,7 @@ vi.mock('expo-notifications', () => ({
   addNotificationResponseReceivedListener: vi.fn(),
   addPushTokenListener: vi.fn(),
   requestPermissionsAsync: async () => ({ granted: true }),
-  getDevicePushTokenAsync: async () => ({ data: 'abc' }),
+  getDevicePushTokenAsync: async () => phone.token,
 }));
 
 test('the notification that opened the app brings its invitation', async () => {
@@ -32,4 +34,13 @@ test('the notification that opened the app brings its invitation', async () => {
     expect.objectContaining({ userInteraction: true, title: 'A clinic invites you', data: { invitation_id: '42' } }),
   );
   expect(handlers.onError).not.toHaveBeenCalled();
+});
+
+test('Apple’s own token is not taken for one of the messaging service', async () => {
+  phone.token = { type: 'ios', data: 'apple' };
+  const { configurePush } = await vi.importActual<typeof import('@/platform/notifications')>('./notifications.ts');
+  const onToken = vi.fn();
+  configurePush({ onToken, onNotification: vi.fn(), onError: vi.fn() });
+  await vi.waitFor(() => expect(onToken).toHaveBeenCalled());
+  expect(onToken).toHaveBeenCalledExactlyOnceWith('');
 });

@@ -1,4 +1,4 @@
-import type { Notification } from 'expo-notifications';
+import type { DevicePushToken, Notification } from 'expo-notifications';
 
 import { currentAppState } from '@/platform/appState';
 import { isIos } from '@/platform/system';
@@ -14,6 +14,7 @@ export type PushNotification = {
 };
 
 export type PushHandlers = {
+  /** Of the messaging service. Without one the text is empty. */
   onToken: (token: string) => void;
   onNotification: (notification: PushNotification) => void;
   onError: (error: Error) => void;
@@ -31,7 +32,13 @@ function contentOf({ request: { content, trigger } }: Notification): LocalNotifi
   return { title: content.title ?? undefined, message: content.body ?? undefined, data: { ...sent, ...content.data } };
 }
 
-/** Asks for the permission; hands on the device's token and each notification, also the one that opened the app. */
+/**
+ * The service sends through the messaging service, and isn't told which system a phone has. Android's token is that
+ * service's own. An iPhone's is Apple's, to which nothing sent there would ever arrive.
+ */
+const messagingToken = ({ type, data }: DevicePushToken) => (type === 'ios' ? '' : String(data));
+
+/** Asks for the permission; hands on the phone's token and each notification, also the one that opened the app. */
 export function configurePush({ onToken, onNotification, onError }: PushHandlers): () => void {
   const subscriptions: { remove: () => void }[] = [];
   let isOver = false;
@@ -76,8 +83,8 @@ export function configurePush({ onToken, onNotification, onError }: PushHandlers
     if (isIos && !granted) return;
     const token = await push.getDevicePushTokenAsync();
     if (isOver) return;
-    onToken(String(token.data));
-    subscriptions.push(push.addPushTokenListener(changed => onToken(String(changed.data))));
+    onToken(messagingToken(token));
+    subscriptions.push(push.addPushTokenListener(changed => onToken(messagingToken(changed))));
   }
 
   start().catch(onError);

@@ -1,5 +1,6 @@
 import { ActionSheetIOS } from 'react-native';
 
+import { onCloseDialogs } from '@/platform/openDialogs';
 import { type Sheet, showSheet } from '@/platform/sheets';
 import { isIos } from '@/platform/system';
 
@@ -9,8 +10,16 @@ export type OptionSheet = Omit<Sheet, 'onChoose'>;
 export function showOptionSheet(sheet: OptionSheet, onChoose: (index: number) => void): void {
   if (!isIos) return showSheet({ ...sheet, onChoose });
   const { title, options, cancelIndex, destructiveIndex } = sheet;
+  const choose = (index: number) => {
+    forget();
+    onChoose(index);
+  };
+  const forget = onCloseDialogs(() => {
+    ActionSheetIOS.dismissActionSheet();
+    choose(cancelIndex);
+  });
   ActionSheetIOS.showActionSheetWithOptions(
     { title, options, cancelButtonIndex: cancelIndex, destructiveButtonIndex: destructiveIndex },
-    onChoose,
+    choose,
   );
 }

@@ -1,3 +1,4 @@
+import { onCloseDialogs } from '@/platform/openDialogs';
 import { pauseTouches } from '@/platform/touchPause';
 import { Colors } from '@/theme/Colors';
 
@@ -26,6 +27,14 @@ export type PageDialog = {
  */
 const queue: PageDialog[] = [];
 let shown: HTMLDialogElement | undefined;
+
+onCloseDialogs(() => {
+  for (const dialog of queue.slice()) {
+    const [first, ...others] = dialog.buttons;
+    // A lone button is no choice.
+    end(dialog, dialog.onDismiss ?? (others.length ? undefined : first.onPress));
+  }
+});
 
 /** Gives a function that takes the dialog back without an answer. */
 export function showPageDialog(dialog: PageDialog): () => void {

@@ -1,4 +1,5 @@
 import { createShared } from '@/common/createShared';
+import { onCloseDialogs } from '@/platform/openDialogs';
 
 export type Sheet = {
   title?: string;
@@ -18,6 +19,12 @@ export function showSheet(sheet: Sheet): void {
 export function closeSheet(sheet: Sheet): void {
   sheets.set(sheets.get().filter(other => other !== sheet));
 }
+
+onCloseDialogs(() => {
+  const open = sheets.get();
+  sheets.set([]);
+  open.forEach(({ onChoose, cancelIndex }) => onChoose(cancelIndex));
+});
 
 export function useFirstSheet(): Sheet | undefined {
   return sheets.useValue(([first]) => first);

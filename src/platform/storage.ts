@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-import { isKeyOfApp, type StorageKey } from '@/platform/storageKeys';
+import { isKeyOfApp, isUnsentKey, type StorageKey } from '@/platform/storageKeys';
 
 /** Texts that the app keeps on the device. */
 export const storage = {
@@ -10,7 +10,10 @@ export const storage = {
   multiSet: (pairs: [key: StorageKey, text: string][]): Promise<void> => AsyncStorage.multiSet(pairs),
   multiRemove: (keys: StorageKey[]): Promise<void> => AsyncStorage.multiRemove(keys),
 
-  async clear(): Promise<void> {
-    await AsyncStorage.multiRemove((await AsyncStorage.getAllKeys()).filter(isKeyOfApp));
+  unsentKeys: async (): Promise<StorageKey[]> => (await AsyncStorage.getAllKeys()).filter(isUnsentKey),
+
+  async clear(isSpared: (key: string) => boolean = () => false): Promise<void> {
+    const keys = await AsyncStorage.getAllKeys();
+    await AsyncStorage.multiRemove(keys.filter(key => isKeyOfApp(key) && !isSpared(key)));
   },
 };

@@ -1,4 +1,4 @@
-import { isKeyOfApp, type StorageKey } from '@/platform/storageKeys';
+import { isKeyOfApp, isUnsentKey, type StorageKey } from '@/platform/storageKeys';
 
 export const storage = {
   getItem: async (key: StorageKey): Promise<string | null> => localStorage.getItem(key),
@@ -13,9 +13,11 @@ export const storage = {
     keys.forEach(key => localStorage.removeItem(key));
   },
 
-  async clear(): Promise<void> {
+  unsentKeys: async (): Promise<StorageKey[]> => Object.keys(localStorage).filter(isUnsentKey),
+
+  async clear(isSpared: (key: string) => boolean = () => false): Promise<void> {
     Object.keys(localStorage)
-      .filter(isKeyOfApp)
+      .filter(key => isKeyOfApp(key) && !isSpared(key))
       .forEach(key => localStorage.removeItem(key));
   },
 };

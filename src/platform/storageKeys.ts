@@ -7,6 +7,8 @@ export type StorageKey =
   | 'authToken'
   /** JSON: whether a biometric user has to unlock at the next start */
   | 'sessionTimeout'
+  /** The id of the parent whose records lie here */
+  | 'owner'
   /** JSON: the selected child */
   | 'child'
   /** JSON: the user's children */
@@ -35,15 +37,24 @@ export type StorageKey =
   | 'showPreviousAgeAlert'
   /** JSON: a note on a milestone that the service doesn't have yet, by child and milestone */
   | `unsentNote ${string} ${string}`
+  | typeof REFERRAL_KEY
   /** Says that a value in the phone's protected store belongs to this installation */
   | `${string}.isProtected`
   /** What the state store keeps by itself, such as "[Rarerodud][0][swyc]" */
   | `[${string}`;
+
+/** JSON: what was last heard of the link that led to the app. It belongs to the installation, not to a parent. */
+export const REFERRAL_KEY = 'referral';
 
 /** What a browser is told to answer in the phone's place, see browserPhone. */
 export const BROWSER_PHONE_KEY = 'phone';
 
 /** The state store clears its own part. */
 export function isKeyOfApp(key: string): boolean {
-  return !key.startsWith('[') && key !== BROWSER_PHONE_KEY;
+  return !key.startsWith('[') && key !== BROWSER_PHONE_KEY && key !== REFERRAL_KEY;
+}
+
+/** What the service doesn't have yet. Who signs out is asked first, and a session that just ends leaves it here. */
+export function isUnsentKey(key: string): key is StorageKey {
+  return isKeyOfApp(key) && /unsent/i.test(key);
 }

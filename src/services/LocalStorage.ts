@@ -2,7 +2,7 @@ import { AUTH_TOKEN, SESSION_TIMEOUT } from '@/common/Constants';
 import { isEmpty } from '@/common/utils/text';
 import { getProtected, removeProtected, setProtected } from '@/platform/protectedStore';
 import { storage } from '@/platform/storage';
-import type { StorageKey } from '@/platform/storageKeys';
+import { isUnsentKey, type StorageKey } from '@/platform/storageKeys';
 
 /** The token is the one value that opens the family's record, so phones keep it in their protected store. */
 const isSecret = (key: StorageKey) => key === AUTH_TOKEN;
@@ -31,8 +31,13 @@ export const LocalStorage = {
     await (isSecret(key) ? removeProtected(key) : storage.removeItem(key)).catch(() => undefined);
   },
 
-  async clearAllData(): Promise<void> {
-    await Promise.all([storage.clear().catch(() => undefined), removeProtected(AUTH_TOKEN).catch(() => undefined)]);
+  /** `keepsUnsent`: what the service doesn't have yet stays, for the same parent's return. */
+  async clearAllData({ keepsUnsent = false } = {}): Promise<void> {
+    const isSpared = (key: string) => keepsUnsent && (key === 'owner' || isUnsentKey(key));
+    await Promise.all([
+      storage.clear(isSpared).catch(() => undefined),
+      removeProtected(AUTH_TOKEN).catch(() => undefined),
+    ]);
   },
 
   async getAuthToken(): Promise<boolean> {

@@ -4,6 +4,16 @@ import { requestTexts } from '@/services/requestTexts';
 /** Long enough for the worst connection; after it the parent gets an answer instead of a loader. */
 const REQUEST_TIMEOUT = 60_000;
 
+const refusalListeners = new Set<() => void>();
+
+/** Told whenever the service has refused a request, whichever it was. */
+export function listenToRefusals(listener: () => void): () => void {
+  refusalListeners.add(listener);
+  return () => void refusalListeners.delete(listener);
+}
+
+const isRefusal = (reply: unknown) => Boolean((reply as { errors?: readonly unknown[] } | null)?.errors?.length);
+
 type Request = Pick<RequestInit, 'method' | 'body'> & { headers?: Record<string, string> };
 
 /** The JSON that the service answers, under the parent's own name. */
@@ -15,9 +25,11 @@ export async function askService(address: string, { headers, ...request }: Reque
     const answer = await fetch(address, call).catch(() => {
       throw new Error(requestTexts.unreachable);
     });
-    return await answer.json().catch(() => {
+    const reply: unknown = await answer.json().catch(() => {
       throw new Error(requestTexts.unusable);
     });
+    if (!answer.ok || isRefusal(reply)) refusalListeners.forEach(tell => tell());
+    return reply;
   } catch (error) {
     throw aborter.signal.aborted ? new Error(requestTexts.late) : error;
   } finally {

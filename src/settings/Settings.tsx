@@ -14,6 +14,8 @@ import { onShare } from '@/services/share';
 import { SettingsConst } from '@/settings/SettingsConst';
 import { SettingsOption } from '@/settings/SettingsOption';
 import { useStoreActions, useStoreState } from '@/store/hooks';
+import { useMayLogOut } from '@/store/useMayLogOut';
+import { usePress } from '@/store/usePress';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
@@ -32,10 +34,12 @@ export function Settings({ navigation, route }: Props) {
     nameScreen('Settings');
   });
 
-  const logOut = (firstScreen: 'Home' | 'Login') => {
+  const mayLogOut = useMayLogOut();
+  const { press: logOut } = usePress(async (firstScreen: 'Home' | 'Login') => {
+    if (!(await mayLogOut())) return;
     setInitialRoute(firstScreen);
     route.params?.authHandler?.();
-  };
+  });
   const askForNewPassword = () =>
     navigation.navigate('SettingsForgotPassword', { fromSettings: true, onLogout: () => logOut('Login') });
   const tellAFriend = () => {

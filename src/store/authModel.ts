@@ -25,6 +25,8 @@ export interface AuthModel {
   biometricType: 'FaceID' | 'TouchID' | null;
   initialHomeRoute: 'Home' | 'Login';
   isAccountDeleted: boolean;
+  /** The parent is signed out without having asked for it. */
+  hasSessionEnded: boolean;
   remoteConfig: RemoteConfig;
   refreshMemories: boolean;
   parentInviteId: string | null;
@@ -51,6 +53,7 @@ export interface AuthModel {
   setBiometricType: Set<AuthModel['biometricType']>;
   setInitialRoute: Set<AuthModel['initialHomeRoute']>;
   setIsAccountDeleted: Set<boolean>;
+  setHasSessionEnded: Set<boolean>;
   setRemoteConfig: Set<RemoteConfig>;
   setRefreshMemories: Set<boolean>;
   setParentInviteId: Set<string | null>;
@@ -58,6 +61,7 @@ export interface AuthModel {
   setKeyboardVerticalOffset: Set<boolean>;
   setIsReview: Set<boolean>;
   setIsTellAFriend: Set<boolean>;
+  setDuePrompts: Set<{ showReview: boolean; showTellAFriend: boolean }>;
   setChild: Set<Partial<Child> | null>;
   setAllChild: Set<Child[] | null>;
   setUnsentChildPhoto: Set<{ childId: string; photo?: PickedFile }>;
@@ -75,6 +79,7 @@ export const authModel: AuthModel = {
   showPinModal: false,
   initialHomeRoute: 'Home',
   isAccountDeleted: false,
+  hasSessionEnded: false,
   refreshMemories: false,
   parentInviteId: null,
   showClinicInvite: true,
@@ -109,6 +114,7 @@ export const authModel: AuthModel = {
   setBiometricType: set('biometricType'),
   setInitialRoute: set('initialHomeRoute'),
   setIsAccountDeleted: set('isAccountDeleted'),
+  setHasSessionEnded: set('hasSessionEnded'),
   setRemoteConfig: set('remoteConfig'),
   setRefreshMemories: set('refreshMemories'),
   setParentInviteId: set('parentInviteId'),
@@ -116,6 +122,10 @@ export const authModel: AuthModel = {
   setKeyboardVerticalOffset: set('keyboardVerticalOffset'),
   setIsReview: set('isReview'),
   setIsTellAFriend: set('isTellAFriend'),
+  setDuePrompts: action((state, { showReview, showTellAFriend }) => {
+    state.isReview = showReview;
+    state.isTellAFriend = showTellAFriend;
+  }),
   setChild: action((state, child) => {
     state.child = child ?? {};
     LocalStorage.setData(CHILD, child);

@@ -35,7 +35,7 @@ export function useChildData<Data>(
   const [failure, setFailure] = useState<Failure>();
   const [wanted, setWanted] = useState(0);
   const latest = useRef(0);
-  const showLoader = useLoader(loader);
+  const showLoader = useLoader(loader, 'reading');
 
   const run = useEffectEvent(async () => {
     const request = ++latest.current;

@@ -7,6 +7,7 @@ import { authenticate } from '@/platform/localAuth';
 import { type DuePrompts, duePrompts } from '@/prompts/duePrompts';
 import { fetchQuery } from '@/services/GraphqlClient';
 import { useStoreActions, useStoreState } from '@/store/hooks';
+import { useLoader } from '@/store/useLoader';
 import { Colors } from '@/theme/Colors';
 
 const promptSettings = {
@@ -40,6 +41,7 @@ type Props = {
 export function BiometricAuthentication(props: Props) {
   const currentUser = useStoreState(state => state.currentUser);
   const setSessionTimeout = useStoreActions(actions => actions.setSessionTimeout);
+  const showLoader = useLoader('full');
   const isShown = useRef(false);
   const isPrompting = useRef(false);
   const { isAuthFlow = false, authEnable = false } = props;
@@ -55,8 +57,10 @@ export function BiometricAuthentication(props: Props) {
   const prompt = useEffectEvent(async () => {
     let due: DuePrompts | undefined;
     if (!isAuthFlow) {
+      showLoader(isEmpty(currentUser));
       const user = isEmpty(currentUser) ? await loadUser() : currentUser;
       if (!isShown.current) return;
+      showLoader(false);
       if (!user) return onUnavailable();
       due = duePrompts(user);
     }

@@ -33,7 +33,7 @@ export function usePinPad({ createPin, close, redirectProfile, userDetails, auth
   const isReview = useStoreState(state => state.isReview);
   const isTellAFriend = useStoreState(state => state.isTellAFriend);
   const refreshCurrentUser = useStoreState(state => state.refreshCurrentUser);
-  const { setIsReview, setIsTellAFriend, fetchCurrentUser, setInitialRoute } = useStoreActions(actions => actions);
+  const { setDuePrompts, fetchCurrentUser, setInitialRoute } = useStoreActions(actions => actions);
 
   const greet = useEffectEvent(async () => {
     let user = userDetails;
@@ -43,10 +43,8 @@ export function usePinPad({ createPin, close, redirectProfile, userDetails, auth
       if (!me) return fetchCurrentUser(!refreshCurrentUser);
       user = JSON.parse(me) as CurrentUser;
     }
-    const { showReview, showTellAFriend } = duePrompts(user);
     setFirstName(user.firstName ?? '');
-    setIsReview(showReview);
-    setIsTellAFriend(showTellAFriend);
+    setDuePrompts(duePrompts(user));
   });
 
   useEffect(() => {

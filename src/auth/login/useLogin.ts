@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { authConst } from '@/auth/authConst';
 import { isLockUnwanted, removeBiometricLock } from '@/auth/lock/biometricLock';
@@ -18,20 +18,34 @@ import { useStoreActions } from '@/store/hooks';
  * the prompts that are due; only the end of all that opens the app.
  */
 export function useLogin(authHandler: AuthHandler, onMethodChanged: () => void) {
-  const [token, setToken] = useState('');
+  /** Of a log-in that still waits for the biometric lock. */
+  const token = useRef('');
   const [isPromptShown, setPromptShown] = useState(false);
   const [isChangingMethod, setChangingMethod] = useState(false);
-  const { setAuthToken, setSessionTimeout, setIsReview, setIsTellAFriend } = useStoreActions(actions => actions);
+  const { setAuthToken, setSessionTimeout, setDuePrompts } = useStoreActions(actions => actions);
 
   const onLoggedIn = ({ login }: LoginAuthMutation['response']) => {
     if (!login?.token) return showAlert('', authConst.login.refused);
     recordSessionEvent('user logged in');
     // Before the biometric step, whose requests already need it.
     setAuthToken(login.token);
-    setToken(login.token);
-    if (login.user?.authenticationMethod === Enums.UserAuthenticationMethods.BIOMETRIC && !login.user.isSuperuser) setPromptShown(true);
-    else authHandler(true, login.token, true);
+    if (login.user?.authenticationMethod === Enums.UserAuthenticationMethods.BIOMETRIC && !login.user.isSuperuser) {
+      token.current = login.token;
+      setPromptShown(true);
+    } else {
+      authHandler(true, login.token, true);
+    }
   };
+
+  const endLogin = (...outcome: Parameters<AuthHandler>) => {
+    token.current = '';
+    authHandler(...outcome);
+  };
+
+  const giveUp = useEffectEvent(() => {
+    if (token.current) endLogin();
+  });
+  useEffect(() => () => giveUp(), []);
 
   const logIn = (email: string, password: string) => {
     const username = email.toLowerCase();
@@ -48,14 +62,13 @@ export function useLogin(authHandler: AuthHandler, onMethodChanged: () => void) 
   const onSuccessBiometric = () => {
     setPromptShown(false);
     setSessionTimeout(false);
-    authHandler(true, token, true);
+    endLogin(true, token.current, true);
   };
 
-  const onPromptPassed = ({ showReview, showTellAFriend }: DuePrompts) => {
-    if (!showReview && !showTellAFriend) return onSuccessBiometric();
+  const onPromptPassed = (due: DuePrompts) => {
+    if (!due.showReview && !due.showTellAFriend) return onSuccessBiometric();
     setPromptShown(false);
-    setIsReview(showReview);
-    setIsTellAFriend(showTellAFriend);
+    setDuePrompts(due);
   };
 
   const onPromptCancelled = async () => {
@@ -63,7 +76,7 @@ export function useLogin(authHandler: AuthHandler, onMethodChanged: () => void) 
     if (!(await isLockUnwanted())) return setPromptShown(true);
     setChangingMethod(true);
     if (await removeBiometricLock()) {
-      authHandler();
+      endLogin();
       onMethodChanged();
     }
     setChangingMethod(false);
@@ -71,7 +84,7 @@ export function useLogin(authHandler: AuthHandler, onMethodChanged: () => void) 
 
   const onPromptUnavailable = () => {
     setPromptShown(false);
-    authHandler();
+    endLogin();
     showAlert('', authConst.login.unavailable);
   };
 

@@ -43,9 +43,11 @@ export function Register({ onRegisterSuccess }: Props) {
   const email = field('email');
   const password = field('password');
 
+  const openLogin = () => navigation.navigate('Login', undefined, { pop: true });
   const registration = useRegistration(
     { name: name.value, email: email.value, password: password.value, hasAgreed, wantsBiometric },
     onRegisterSuccess,
+    openLogin,
   );
   const canRegister = isValid && hasAgreed;
   const { press: submit } = usePress(() => (canRegister ? registration.register() : undefined), { loader: 'full' });
@@ -123,11 +125,7 @@ export function Register({ onRegisterSuccess }: Props) {
             allowBtnShadow={false}
           />
         </View>
-        <DefaultText
-          type={FONT_TYPE.REGULAR}
-          style={styles.already}
-          onPress={() => navigation.navigate('Login', undefined, { pop: true })}
-        >
+        <DefaultText type={FONT_TYPE.REGULAR} style={styles.already} onPress={openLogin}>
           {texts.alreadyAccount} <DefaultText style={styles.link}>{texts.logIn}</DefaultText>
         </DefaultText>
       </FormScreen>

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { authConst } from '@/auth/authConst';
 import type { RegisterAuthMutation } from '@/auth/operations/__generated__/RegisterAuthMutation.graphql';
@@ -9,6 +9,7 @@ import { recordSessionEvent } from '@/platform/sessionRecording';
 import { storage } from '@/platform/storage';
 import { analyticsClient } from '@/services/analyticsClient';
 import { sendMutation } from '@/services/GraphqlClient';
+import type { Failure } from '@/services/outcome';
 
 const { BIOMETRIC, NO_ACTIVATION } = Enums.UserAuthenticationMethods;
 
@@ -17,8 +18,24 @@ export type Credentials = { username: string; password: string; isMobile: true }
 type Entries = { name: string; email: string; password: string; hasAgreed: boolean; wantsBiometric: boolean };
 
 /** Creates the account; a user who wants the biometric lock first shows that it works on this phone. */
-export function useRegistration(entries: Entries, onRegisterSuccess: (credentials: Credentials) => Promise<void>) {
+export function useRegistration(
+  entries: Entries,
+  onRegisterSuccess: (credentials: Credentials) => Promise<void>,
+  openLogin: () => void,
+) {
   const [isPromptShown, setPromptShown] = useState(false);
+  /** The service may have created an account for them all the same. */
+  const unanswered = useRef(new Set<string>());
+
+  const explain = ({ message, fromService }: Failure, username: string) => {
+    if (!fromService) unanswered.current.add(username);
+    if (!fromService || !unanswered.current.has(username)) return showAlert(message);
+    const perhaps = authConst.register.perhapsRegistered;
+    showAlert(perhaps.title, perhaps.message(message), [
+      { text: 'Cancel', style: 'cancel' },
+      { text: authConst.login.logIn, onPress: openLogin },
+    ]);
+  };
 
   const register = async () => {
     const { name, password, hasAgreed, wantsBiometric } = entries;
@@ -35,7 +52,7 @@ export function useRegistration(entries: Entries, onRegisterSuccess: (credential
       authenticationMethod: wantsBiometric ? BIOMETRIC : NO_ACTIVATION,
     });
     if (failure) {
-      showAlert(failure.message);
+      explain(failure, username);
     } else {
       recordSessionEvent('user registered');
       analyticsClient.track('Account created', { type: 'Click' });

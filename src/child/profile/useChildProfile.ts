@@ -30,6 +30,7 @@ export function useChildProfile({ child, parentInviteId, onDone }: Options) {
       targets: data.targets,
       name: input.firstName ?? '',
       photo: form.photo,
+      news: data.child,
       isArchived: Boolean(child.isArchived),
     });
     onDone();

@@ -8,12 +8,15 @@ import { childQuery } from '@/screening/operations/ScreeningOperations';
 import { fetchQuery } from '@/services/GraphqlClient';
 import { useStore, useStoreActions } from '@/store/hooks';
 import { useLoadChildren } from '@/store/selectedChild';
+import { whilePatient } from '@/store/useLoader';
 
 type Saved = {
   id: string;
   name: string;
   photo: ChildPhoto;
   targets?: readonly UploadTarget[] | null;
+  /** What the service has confirmed of a change. */
+  news?: Partial<Child>;
   /** An archived child is never the selected one. */
   isArchived?: boolean;
 };
@@ -34,12 +37,10 @@ export function useSavedChild() {
     return store.getState().currentUser?.id === userId ? (child as Child | null) : null;
   };
 
-  const select = async (id: string) => {
+  const select = async (id: string, isWaitedFor: () => boolean) => {
     const child = await readChild(id);
-    if (!child) return;
-    setChild(child);
-    // They hold the brackets of the child selected before, or of the former date of birth.
-    resetAgeGroup();
+    // Who has gone on without it stays with the child on show.
+    if (child && (isWaitedFor() || store.getState().child.id === id)) setChild(child);
   };
 
   const showPhoto = async (id: string) => {
@@ -67,13 +68,21 @@ export function useSavedChild() {
   };
 
   return async (saved: Saved) => {
-    const { id, photo, isArchived } = saved;
+    const { id, photo, news, isArchived } = saved;
+    // A profile opened before the whole record has come must not bring the former one back.
+    const selected = store.getState().child;
+    if (news && selected.id === id) setChild({ ...selected, ...news });
     const newPhoto = isNewPhoto(photo) ? photo : undefined;
     // A profile opened before the service has the photo must not say that there is none.
     setUnsentChildPhoto({ childId: id, photo: newPhoto });
     // What can't be read now is read by the next screen that lists the children.
-    const selecting = isArchived ? undefined : select(id).catch(() => undefined);
+    let isWaitedFor = true;
+    const selecting = isArchived ? undefined : select(id, () => isWaitedFor).catch(() => undefined);
     if (newPhoto) void sendPhoto(saved, newPhoto, selecting).catch(() => undefined);
-    await selecting;
+    if (!selecting) return;
+    await whilePatient(selecting);
+    isWaitedFor = false;
+    // They hold the brackets of the child selected before, or of the former date of birth.
+    resetAgeGroup();
   };
 }

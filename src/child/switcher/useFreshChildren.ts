@@ -10,7 +10,7 @@ import { useLoader } from '@/store/useLoader';
 export function useFreshChildren(): () => void {
   const store = useStore();
   const hasChild = useStoreState(state => Boolean(state.child.id));
-  const showLoader = useLoader();
+  const showLoader = useLoader('progress', 'reading');
   const loadChildren = useLoadChildren();
   const [isLoading, setLoading] = useState(false);
 

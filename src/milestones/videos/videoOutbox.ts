@@ -11,6 +11,7 @@ import { saveBehaviourResponseMutation } from '@/milestones/operations/Milestone
 import { showAlert } from '@/platform/alert';
 import { analyticsClient } from '@/services/analyticsClient';
 import { sendMutation } from '@/services/GraphqlClient';
+import { announceUnsent } from '@/services/unsent';
 
 export type OutgoingVideo = { childId: string; behaviourId: string; file: PickedMedia; isSending: boolean };
 
@@ -19,6 +20,7 @@ export type OutgoingVideo = { childId: string; behaviourId: string; file: Picked
  * and what couldn't be sent is still there when they come back.
  */
 const outbox = createShared<readonly OutgoingVideo[]>([]);
+announceUnsent(() => outbox.get().length > 0);
 
 type Upload = {
   childId: string;

@@ -1,0 +1,37 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import type { AuthenticatedNavigationQuery } from '@/app/operations/__generated__/AuthenticatedNavigationQuery.graphql';
+import { currentUserQuery } from '@/app/operations/AuthenticatedNavigationOperations';
+import { listenToRefusals } from '@/services/askService';
+import { fetchQuery } from '@/services/GraphqlClient';
+
+const PAUSE = 60_000;
+
+/**
+ * The service refuses everything once a session has ended, as when the password was changed elsewhere. So after a
+ * refusal it is asked who is signed in, at most once a minute.
+ */
+export function useSessionCheck(onEnded: () => void): void {
+  const end = useEffectEvent(onEnded);
+
+  useEffect(() => {
+    let isShown = true;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    let lastCheck = -Infinity;
+
+    const check = async () => {
+      timer = undefined;
+      lastCheck = Date.now();
+      const answer = await fetchQuery<AuthenticatedNavigationQuery>(currentUserQuery).catch(() => undefined);
+      if (answer && !answer.me && isShown) end();
+    };
+    const stopListening = listenToRefusals(() => {
+      timer ??= setTimeout(check, Math.max(0, lastCheck + PAUSE - Date.now()));
+    });
+    return () => {
+      isShown = false;
+      stopListening();
+      clearTimeout(timer);
+    };
+  }, []);
+}
