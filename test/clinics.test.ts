@@ -4,7 +4,6 @@ import { CaregiverKind } from '../backend/records/caregivers';
 import { newInvitation } from '../backend/subjects/caregivers/invite';
 import { button, openApp, type RunningApp } from './app';
 
-
 const clinicsOf = ({ backend }: RunningApp, child: string) => {
   const { children, clinics, ties } = backend.backend.state;
   const { id } = children.find(({ firstName }) => firstName === child)!;
@@ -18,7 +17,10 @@ test('a parent invites a clinic by its code, and can correct a refused one', asy
   await button(page, 'Invite to the care circle').first().click();
   await button(page, 'Invite Clinic/Provider').click();
   await code.fill('CLOSED');
+  app.backend.backend.control.answers.push({ operation: 'inviteClinic', give: 'late', ms: 1000 });
   await button(page, 'Submit Invite').click();
+  // Over the sheet, which it would be of no use under.
+  await page.getByRole('dialog').getByLabel('Loading').waitFor();
   await page.getByRole('alertdialog', { name: 'Invalid Code' }).waitFor();
   await button(page, 'OK').click();
 
