@@ -108,6 +108,11 @@ export const expo = {
   },
   ExpoSharing: { shareAsync: answering() },
   ExpoStoreReview: { isAvailableAsync: answering(true), requestReview: answering() },
+  ExpoVideo: {
+    VideoPlayer: class {
+      replace() {}
+    },
+  },
   ExpoVideoThumbnails: { getThumbnail: answering({ uri: 'file:///mock/cache/thumbnail.jpg' }) },
   ExpoWebBrowser: {
     getCustomTabsSupportingBrowsersAsync: answering({ browserPackages: ['a.browser'] }),

@@ -64,7 +64,8 @@ function listen() {
 
 test('a notification that arrives in the open app reaches it, and the system keeps still', async () => {
   const { onToken, onNotification, stop } = listen();
-  await waitFor(() => expect(onToken).toHaveBeenCalledWith('token-of-this-phone'));
+  // Apple's own token means nothing to the messaging service.
+  await waitFor(() => expect(onToken).toHaveBeenCalledWith(isIos ? '' : 'token-of-this-phone'));
   DeviceEventEmitter.emit('onDidReceiveNotification', pushed);
   expect(onNotification.mock.calls).toEqual([
     [
