@@ -19,6 +19,8 @@ type Props<Tag extends AgeGroupTag> = {
   tag?: Tag;
   /** Gets "click" with an entry that the user tapped, and nothing where the list has no default entry. */
   onSelectAgeGroup: (group?: AgeGroupOf<Tag>, cause?: 'click') => void;
+  /** Told true when the list of brackets didn't come, and false when it is asked for again. */
+  onMissing?: (isMissing: boolean) => void;
   /** Starts with all ages. */
   isFavTab?: boolean;
   /** False: blocked milestone brackets can't be chosen. */
@@ -36,6 +38,7 @@ type Props<Tag extends AgeGroupTag> = {
 export function SelectAgeGroupBar<Tag extends AgeGroupTag = 'activity'>({
   tag = 'activity' as Tag,
   onSelectAgeGroup,
+  onMissing,
   isFavTab = false,
   enableAllAgeBrackets = true,
   showIcon = false,
@@ -51,6 +54,7 @@ export function SelectAgeGroupBar<Tag extends AgeGroupTag = 'activity'>({
     isFavTab,
     followsRecord: false,
     onSelect: group => onSelectAgeGroup(group),
+    onMissing,
   });
 
   const options = () =>
