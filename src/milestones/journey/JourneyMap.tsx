@@ -62,7 +62,12 @@ export function JourneyMap({ journey, age, childAgeInDays, list, onShowDetailsMo
             <BracketShade {...layout.shade} />
             <JourneyRows ref={shown} rows={rows} opening={layout.opening} onShowDetailsModal={onShowDetailsModal} />
             {layout.markers && <BracketMarkers {...layout.markers} width={width} />}
-            <AgeLineComponent age={age} hasOverDues={journey.hasOverDues} place={layout.line} />
+            <AgeLineComponent
+              age={age}
+              hasOverDues={journey.hasOverDues}
+              place={layout.line}
+              hasButtonsAbove={layout.hasButtonsAbove}
+            />
           </View>
         )}
         {isOver && <Footer />}
