@@ -21,6 +21,8 @@ type Props<Tag extends AgeGroupTag> = {
   onSelectAgeGroup: (group?: AgeGroupOf<Tag>, cause?: 'click') => void;
   /** Told true when the list of brackets didn't come, and false when it is asked for again. */
   onMissing?: (isMissing: boolean) => void;
+  /** Another value brings the default back. */
+  follows?: unknown;
   /** Starts with all ages. */
   isFavTab?: boolean;
   /** False: blocked milestone brackets can't be chosen. */
@@ -39,6 +41,7 @@ export function SelectAgeGroupBar<Tag extends AgeGroupTag = 'activity'>({
   tag = 'activity' as Tag,
   onSelectAgeGroup,
   onMissing,
+  follows,
   isFavTab = false,
   enableAllAgeBrackets = true,
   showIcon = false,
@@ -52,7 +55,7 @@ export function SelectAgeGroupBar<Tag extends AgeGroupTag = 'activity'>({
   const { list, chosen, setChosen } = useAgeGroups({
     tag,
     isFavTab,
-    followsRecord: false,
+    follows,
     onSelect: group => onSelectAgeGroup(group),
     onMissing,
   });

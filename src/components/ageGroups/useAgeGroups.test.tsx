@@ -50,7 +50,7 @@ async function show() {
     act(async () => store.getActions().setChild({ id, dob: '2025-03-01', ...birth }));
   await select('A');
   const Picker = () => {
-    shown = useAgeGroups({ tag: 'milestone', isFavTab: false, followsRecord: false, onSelect, onMissing });
+    shown = useAgeGroups({ tag: 'milestone', isFavTab: false, onSelect, onMissing });
     return null;
   };
   const root = createRoot(document.createElement('div'));

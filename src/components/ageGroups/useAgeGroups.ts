@@ -12,8 +12,8 @@ import { useStoreActions, useStoreState } from '@/store/hooks';
 type Options<Tag extends AgeGroupTag> = {
   tag: Tag;
   isFavTab: boolean;
-  /** Goes back to the default also when the record of the same child has been replaced. */
-  followsRecord: boolean;
+  /** Another value brings the default back. */
+  follows?: unknown;
   onSelect: (group?: AgeGroupOf<Tag>) => void;
   /** Told true when the list didn't come, and false when it is asked for again. */
   onMissing?: (isMissing: boolean) => void;
@@ -26,7 +26,7 @@ type Options<Tag extends AgeGroupTag> = {
 export function useAgeGroups<Tag extends AgeGroupTag>({
   tag,
   isFavTab,
-  followsRecord,
+  follows,
   onSelect,
   onMissing,
 }: Options<Tag>) {
@@ -62,7 +62,7 @@ export function useAgeGroups<Tag extends AgeGroupTag>({
   }, [isFocused]);
   useEffect(() => {
     if (isFocused) chooseDefault();
-  }, [isFocused, list, followsRecord && child]);
+  }, [isFocused, list, follows]);
 
   return { list, chosen: chosen && list.includes(chosen) ? chosen : undefined, setChosen };
 }
