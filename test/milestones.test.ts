@@ -121,13 +121,19 @@ test('an answer belongs to the child it was given for, whoever is selected when 
 test('a date of birth that another caregiver has corrected brings the milestones of the right age', async () => {
   const { page, backend } = await openChecklist();
   await button(page, 'Age: 18-24 Months').waitFor();
-  backend.backend.state.children.find(child => child.firstName === 'Ella')!.dob = daysAgo(300);
+  const ella = backend.backend.state.children.find(child => child.firstName === 'Ella')!;
+  ella.dob = daysAgo(300);
   await button(page, 'Settings').click();
   await button(page, /back/i).click();
 
   await button(page, 'Age: 9-12 Months').waitFor();
   await page.getByText('9-12 Months', { exact: true }).nth(1).waitFor();
   expect(await page.getByText(words).count()).toBe(0);
+
+  ella.dob = daysAgo(150);
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await button(page, 'Age: 4-6 Months').waitFor();
+  await page.getByText('4-6 Months', { exact: true }).nth(1).waitFor();
 });
 
 test('what could not be loaded says so at once, and is asked for again in its place', async () => {

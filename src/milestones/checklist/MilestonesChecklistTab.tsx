@@ -34,13 +34,14 @@ export function MilestonesChecklistTab(screen: ChecklistProps) {
   const isFocused = useIsFocused();
   const child = useStoreState(state => state.child);
   const brackets = useStoreState(state => state.milestoneAgeGroup);
-  const [chosen, setChosen] = useState<MilestoneAgeGroup>();
+  const [choice, setChoice] = useState<{ birth: string; bracket?: MilestoneAgeGroup }>();
   const [isPickerEmpty, setPickerEmpty] = useState(false);
   const [openAreas, setOpenAreas] = useState<readonly number[]>([]);
   const [attempt, setAttempt] = useState(0);
 
-  // One that belongs to another child, or to a date of birth that has been corrected, is no longer among them.
-  const bracket = brackets.find(one => one === chosen);
+  // Chosen for another child, or before the birth was corrected, it would be the wrong age.
+  const birth = [child.id, child.dob, child.isBirthPremature, child.birthPrematureWeek].join();
+  const bracket = choice && choice.birth === birth ? choice.bracket : undefined;
   const { list, overdue, failure, reload, holdCards, ...past } = useChecklist(bracket);
   const rows = list ? checklistRows(list.checklist.milestoneData, overdue?.milestoneData ?? [], openAreas) : [];
   const scroll = useChecklistScroll(screen, rows);
@@ -50,8 +51,8 @@ export function MilestonesChecklistTab(screen: ChecklistProps) {
   }, [isFocused, child.id, bracket?.id]);
 
   const onSelectAgeGroup = (group?: MilestoneAgeGroup, cause?: 'click') => {
-    if (cause === 'click' && group === bracket) reload();
-    setChosen(group);
+    if (cause === 'click' && group?.id === bracket?.id) reload();
+    setChoice({ birth, bracket: group });
     setOpenAreas([]);
   };
   const toggle = (area: number) =>

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
+import { ageInDays } from '@/common/utils/childAge';
 import { answers } from '@/milestones/answer/answers';
 import { readAfterSaves } from '@/milestones/answer/saves';
 import { buildJourney, type JourneyMilestone, type JourneyReply } from '@/milestones/journey/buildJourney';
@@ -12,17 +13,19 @@ import { useChildData } from '@/store/useChildData';
 /** The selected child's journey. While a load runs there is none, so that the map opens anew with its answer. */
 export function useJourney() {
   const isFocused = useIsFocused();
-  const childId = useStoreState(state => state.child.id) ?? '';
+  const child = useStoreState(state => state.child);
   const brackets = useStoreState(state => state.milestoneAgeGroup);
-  const { data, loading, failure, reload, setData } = useChildData<JourneyReply | undefined>(id =>
-    readAfterSaves(() => restApiCall(id)),
+  const { data, loading, failure, reload, setData } = useChildData<JourneyReply | undefined>(
+    childId => readAfterSaves(() => restApiCall(childId)),
+    // A corrected birth moves the line.
+    { keys: [ageInDays(child)] },
   );
 
   const forget = useEffectEvent(() => setData(() => undefined));
   useEffect(() => (isFocused ? () => forget() : undefined), [isFocused]);
 
   const given = answers.useAll();
-  const answerTo = (one: JourneyMilestone) => answers.valueOf({ childId, id: one.ID }, one, given);
+  const answerTo = (one: JourneyMilestone) => answers.valueOf({ childId: child.id ?? '', id: one.ID }, one, given);
 
   return {
     journey: data && !loading ? buildJourney(withAnswers(data, answerTo), brackets) : undefined,
