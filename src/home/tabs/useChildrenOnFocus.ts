@@ -16,7 +16,9 @@ export function useChildrenOnFocus(): () => void {
   const loadChildren = useFreshChildren();
 
   const isFocused = useIsFocused();
-  const onReturn = useEffectEvent(loadChildren);
+  const onReturn = useEffectEvent(() => {
+    if (child.id) loadChildren();
+  });
   useEffect(
     () => (isFocused ? listenToAppState(state => state === 'active' && onReturn()) : undefined),
     [isFocused],

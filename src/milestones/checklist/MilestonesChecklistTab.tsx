@@ -101,6 +101,7 @@ export function MilestonesChecklistTab(screen: ChecklistProps) {
           tag="milestone"
           onSelectAgeGroup={onSelectAgeGroup}
           onMissing={setPickerEmpty}
+          follows={birth}
         />
       </View>
       {list ? (

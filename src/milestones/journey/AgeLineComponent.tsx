@@ -126,15 +126,7 @@ const styles = StyleSheet.create({
   dot: { width: DOT, height: DOT, borderRadius: DOT / 2, backgroundColor: Colors.black },
   rule: { flex: 1, height: 1, backgroundColor: Colors.textPrimary },
   buttons: { alignItems: 'flex-end', gap: 8, marginTop: 8, paddingRight: 15, pointerEvents: 'box-none' },
-  buttonsAbove: {
-    position: 'absolute',
-    left: 160,
-    right: 0,
-    bottom: 16,
-    flexDirection: 'row',
-    flexWrap: 'wrap-reverse',
-    justifyContent: 'flex-end',
-  },
+  buttonsAbove: { position: 'absolute', right: 0, bottom: 16 },
   shortcut: { flexDirection: 'row', alignItems: 'center' },
   text: { height: 28, justifyContent: 'center', paddingHorizontal: 10, borderRadius: 4 },
   plus: {
