@@ -34,6 +34,28 @@ test('every tab follows the child chosen in the top bar, also after a restart', 
   expect(new Set(asked)).toEqual(new Set([linnea]));
 });
 
+test('another child changes the fourth tab under the parent’s finger, and the parent stays on it', async () => {
+  const { page } = await openApp({ signedIn: true });
+  await tab(page, 'Smart Detection').click();
+  for (const [from, to, name] of [
+    ['Ella', 'Linnea', 'Journal'],
+    ['Linnea', 'Ella', 'Smart Detection'],
+  ]) {
+    await chooseChild(page, from, to);
+    await tab(page, name).waitFor();
+    expect(await tab(page, name).getAttribute('aria-selected')).toBe('true');
+  }
+});
+
+test('the home’s way to the milestones leads to the checklist, whatever was open last', async () => {
+  const { page } = await openApp({ signedIn: true });
+  await button(page, 'The journey').click();
+  await page.getByRole('button', { name: /Typical at/ }).first().waitFor();
+  await tab(page, 'Home').click();
+  await button(page, 'Check milestones').click();
+  await page.getByText('4/11').waitFor();
+});
+
 test('a parent whose children could not be loaded finds them at the next tab', async () => {
   const { page, backend } = await openApp({ signedIn: true });
   await switcher(page, 'Ella').waitFor();

@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 
+import { startFamily } from '../backend/families';
 import { button, openApp } from './app';
 
 /** The next one that Ella has not reached. */
@@ -51,6 +52,43 @@ test('an age that is picked brings its first milestone', async () => {
   await button(page, /^Age/).last().click();
   await page.getByText('4-6 Months').last().click();
   await page.getByText('4-6m').first().waitFor();
+  await button(page, 'Age: 4-6 Months').waitFor();
+
+  await button(page, 'Back to your child’s age').click();
+  await button(page, 'Age: 18-24 Months').last().waitFor();
+  expect(await isInSight(page, words)).toBe(true);
+});
+
+test('an answer that is still on its way, and a journey that can’t be loaded anew, hide nothing that was said', async () => {
+  const { page, answers } = await openJourney();
+  answers.push({ operation: 'addBehaviourResponse', give: 'late', ms: 1500 }, { operation: 'journey', give: 'notJson' });
+  await milestone(page, words).click();
+  await page.getByRole('radio', { name: 'Frequently' }).last().click();
+  await button(page, 'Back').click();
+  await page.getByText(notLoaded).waitFor();
+  await page.getByRole('button', { name: new RegExp(`^${words}.*Frequently`) }).waitFor();
+});
+
+test('with a single milestone behind the child, the line at its age is in sight before the next one', async () => {
+  const { state } = startFamily('sample', new Date());
+  const ella = state.children.find(({ firstName }) => firstName === 'Ella')!;
+  const today = new Date().toISOString();
+  Object.assign(ella, { dob: new Date(Date.now() - 40 * 24 * 60 * 60 * 1000).toISOString().slice(0, 10), createdAt: today });
+  const [answer] = state.milestoneAnswers;
+  Object.assign(answer, { childId: ella.id, milestoneId: 'calms-when-held', status: 3, checkedDate: today.slice(0, 10) });
+  state.milestoneAnswers = [answer];
+  state.users[0].password = 'sunny-garden-8';
+
+  const { page } = await openApp({ family: state, signedIn: true });
+  await page.getByRole('tab', { name: 'Milestones' }).click();
+  await page.getByRole('tab', { name: 'Journey' }).click();
+  await first(page).waitFor();
+  const line = await page.getByText(/^1 months \d+ days$/).last().boundingBox();
+  const next = await page.getByRole('button', { name: /Not yet\. Typical at/ }).first().boundingBox();
+  const picker = await button(page, /^Age/).last().boundingBox();
+  expect(line!.y).toBeGreaterThan(picker!.y + picker!.height);
+  expect(next!.y - line!.y).toBeGreaterThan(25);
+  expect(next!.y - line!.y).toBeLessThan(60);
 });
 
 test('a journey that comes late or not at all is never shown for another child', async () => {

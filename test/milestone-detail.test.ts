@@ -74,6 +74,34 @@ test('the calendar gives the very day that was chosen, also west of Greenwich', 
   await button(page, `Change the date: ${shown}`).waitFor();
 });
 
+test('an answer and its day, changed while the answer is on its way, both arrive after the page is left', async () => {
+  const app = await openChecklist();
+  const { page, answers } = app;
+  const chosen = new Date(Date.parse(recorded(app, 'Ella').day!) - 24 * 60 * 60 * 1000).toISOString().slice(0, 10);
+  await openMilestone(page);
+  answers.push({ operation: 'addBehaviourResponse', give: 'late', ms: 800 });
+  await page.getByRole('dialog').getByRole('radio', { name: 'Frequently' }).click();
+  await button(page, /^Change the date/).click();
+  await alert(page).getByLabel('Change the date').last().fill(chosen);
+  await button(page, 'Confirm').click();
+  await button(page, 'Back').click();
+  await expect.poll(() => recorded(app, 'Ella'), { timeout: 5000 }).toMatchObject({ status: 3, day: chosen });
+});
+
+test('of two videos only the one that was started last plays', async () => {
+  const { page } = await openChecklist();
+  await openMilestone(page);
+  await pickVideo(page);
+  await button(page, 'Play video 1').waitFor();
+  const playing = () =>
+    page.evaluate(() => [...document.querySelectorAll('video')].map(video => !video.paused && !video.ended));
+  await button(page, 'Play video').click();
+  await expect.poll(playing).toEqual([true]);
+  await button(page, 'Play video 1').click();
+  await page.getByRole('dialog').last().getByRole('button', { name: 'Play video' }).click();
+  await expect.poll(playing).toEqual([false, true]);
+});
+
 test('a note is saved when the page closes, and kept while there is no connection', async () => {
   const app = await openChecklist();
   const { page } = app;

@@ -5,6 +5,7 @@ import { button, openApp, type RunningApp } from './app';
 
 const words = 'Plays happily next to other children';
 const name = 'MilestonesAPIsUploadBehaviourResponseMutation';
+const daysAgo = (days: number) => new Date(Date.now() - days * 24 * 60 * 60 * 1000).toISOString().slice(0, 10);
 
 const tab = (page: Page, label: string) => page.getByRole('tab', { name: label });
 /** One answer of the milestone with the words. */
@@ -115,4 +116,62 @@ test('an answer belongs to the child it was given for, whoever is selected when 
   await answer(page, words, 'Sometimes').waitFor();
   expect(await isChosen(page, words, 'Sometimes')).toBe('true');
   expect(saved(app)).toMatchObject([{ input: { childId: childId(app, 'Ella'), behaviourStatus: 2 } }]);
+});
+
+test('a date of birth that another caregiver has corrected brings the milestones of the right age', async () => {
+  const { page, backend } = await openChecklist();
+  await button(page, 'Age: 18-24 Months').waitFor();
+  const ella = backend.backend.state.children.find(child => child.firstName === 'Ella')!;
+  ella.dob = daysAgo(300);
+  await button(page, 'Settings').click();
+  await button(page, /back/i).click();
+
+  await button(page, 'Age: 9-12 Months').waitFor();
+  await page.getByText('9-12 Months', { exact: true }).nth(1).waitFor();
+  expect(await page.getByText(words).count()).toBe(0);
+
+  ella.dob = daysAgo(150);
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await button(page, 'Age: 4-6 Months').waitFor();
+  await page.getByText('4-6 Months', { exact: true }).nth(1).waitFor();
+});
+
+test('what could not be loaded says so at once, and is asked for again in its place', async () => {
+  const { page, backend } = await openApp({ signedIn: true });
+  const { answers } = backend.backend.control;
+  answers.push({ operation: 'getMilestoneAgeBrackets', give: 'errors' });
+  answers.push({ operation: 'overdueMilestonesForChildByCategoryChecklistpage', give: 'errors' });
+  await tab(page, 'Milestones').click();
+  await page.getByText('couldn’t load the milestones').waitFor({ timeout: 3000 });
+
+  await button(page, 'Try again').click();
+  await button(page, 'OK').click();
+  await page.getByText('4/11').waitFor();
+  await button(page, 'Try again').click();
+  await page.getByText('Overdue: Past age brackets').waitFor();
+  expect(await button(page, 'Try again').count()).toBe(0);
+});
+
+test('an age without milestones is not a matter of the connection', async () => {
+  const { page } = await openApp({ signedIn: true });
+  await page.route('**/graphql', async route => {
+    if (!route.request().postData()?.includes('getMilestoneAgeBrackets')) return route.continue();
+    const answer = await (await route.fetch()).text();
+    await route.fulfill({ body: answer.replaceAll('"chronology":"2"', '"chronology":"3"') });
+  });
+  await tab(page, 'Milestones').click();
+  await page.getByText('no milestones for your child’s age').waitFor();
+  await button(page, /^Age/).click();
+  await page.getByText('12-15 Months').last().click();
+  await page.getByText('10/11').waitFor();
+});
+
+test('choosing the same age again brings what others have said meanwhile', async () => {
+  const { page, backend } = await openChecklist();
+  await page.getByText('4/11').waitFor();
+  const { milestoneAnswers } = backend.backend.state;
+  milestoneAnswers.find(one => one.milestoneId === 'plays-alongside' && one.status === 1)!.status = 3;
+  await button(page, /^Age/).click();
+  await page.getByText('18-24 Months').last().click();
+  await page.getByText('5/11').waitFor();
 });

@@ -5,7 +5,7 @@ export function navigateToScreeningTab(navigation: Navigation) {
 }
 
 export function navigateToMilestones(navigation: Navigation) {
-  navigation.navigate('Milestones');
+  navigation.navigate('Milestones', { screen: 'Checklist', params: { overdueScroll: false } });
 }
 
 export function navigateToJournal(navigation: Navigation) {

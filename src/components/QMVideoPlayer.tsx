@@ -10,6 +10,7 @@ import {
 
 import { ImagesFile } from '@/assets/Images';
 import { Touchable } from '@/components/Touchable';
+import { becomeOnlyPlayer } from '@/components/video/onlyPlayer';
 import { PlayerControls } from '@/components/video/PlayerControls';
 import {
   type VideoHandle,
@@ -69,6 +70,10 @@ export function QMVideoPlayer({
     setStarted(true);
     video.current?.play();
   };
+  const onChange = (next: VideoState) => {
+    if (next.isPlaying && !state.isPlaying) becomeOnlyPlayer(video);
+    setState(next);
+  };
   const toggle = () => (state.isPlaying ? video.current?.pause() : play());
   const onPressPicture = () => (isFullScreen && isStarted && !controls.areShown ? controls.show() : toggle());
   const isBusy = showLoader && (isSettling || (!isFullScreen && state.isBuffering));
@@ -84,7 +89,7 @@ export function QMVideoPlayer({
           startsAtOnce={isStarted}
           fit={OBJECT_FIT[isFullScreen ? 'contain' : resizeMode]}
           style={styles.fill}
-          onChange={setState}
+          onChange={onChange}
         />
       ) : null}
       <Touchable

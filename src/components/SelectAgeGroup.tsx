@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { AgeBracketSelectionUi } from '@/components/AgeBracketSelectionUi';
 import { type AgeGroupOf, type AgeGroupTag, labelOf } from '@/components/ageGroups/ageGroupTag';
 import { useAgeGroups } from '@/components/ageGroups/useAgeGroups';
+import { useStoreState } from '@/store/hooks';
 
 type Props<Tag extends AgeGroupTag> = {
   tag?: Tag;
@@ -25,10 +26,11 @@ export function SelectAgeGroup<Tag extends AgeGroupTag = 'activity'>({
   isFavTab = false,
 }: Props<Tag>) {
   const [isOpen, setOpen] = useState(false);
+  const child = useStoreState(state => state.child);
   const { list, chosen, setChosen } = useAgeGroups({
     tag,
     isFavTab,
-    followsRecord: true,
+    follows: child,
     onSelect: onSelectAgeGroup,
   });
 

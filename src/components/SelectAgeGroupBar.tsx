@@ -19,6 +19,10 @@ type Props<Tag extends AgeGroupTag> = {
   tag?: Tag;
   /** Gets "click" with an entry that the user tapped, and nothing where the list has no default entry. */
   onSelectAgeGroup: (group?: AgeGroupOf<Tag>, cause?: 'click') => void;
+  /** Told true when the list of brackets didn't come, and false when it is asked for again. */
+  onMissing?: (isMissing: boolean) => void;
+  /** Another value brings the default back. */
+  follows?: unknown;
   /** Starts with all ages. */
   isFavTab?: boolean;
   /** False: blocked milestone brackets can't be chosen. */
@@ -36,6 +40,8 @@ type Props<Tag extends AgeGroupTag> = {
 export function SelectAgeGroupBar<Tag extends AgeGroupTag = 'activity'>({
   tag = 'activity' as Tag,
   onSelectAgeGroup,
+  onMissing,
+  follows,
   isFavTab = false,
   enableAllAgeBrackets = true,
   showIcon = false,
@@ -49,8 +55,9 @@ export function SelectAgeGroupBar<Tag extends AgeGroupTag = 'activity'>({
   const { list, chosen, setChosen } = useAgeGroups({
     tag,
     isFavTab,
-    followsRecord: false,
+    follows,
     onSelect: group => onSelectAgeGroup(group),
+    onMissing,
   });
 
   const options = () =>

@@ -1,6 +1,7 @@
-import { action, thunk, type Action, type Thunk } from 'easy-peasy';
+import { action, actionOn, thunk, type Action, type ActionOn, type Thunk } from 'easy-peasy';
 
 import { Enums } from '@/common/Enums';
+import { ageInDays } from '@/common/utils/childAge';
 import getArticlesAgeBrackets, { type APIsArticlesGetArticlesAgeBracketQuery } from '@/library/operations/__generated__/APIsArticlesGetArticlesAgeBracketQuery.graphql';
 import getAgeGroupsForActivitiesQuery, { type APIsDashboardGetAgeGroupsForActivitiesQuery } from '@/library/operations/__generated__/APIsDashboardGetAgeGroupsForActivitiesQuery.graphql';
 import getAgeGroupsForTipsQuery, { type APIsDashboardGetAgeGroupsForTipsQuery } from '@/library/operations/__generated__/APIsDashboardGetAgeGroupsForTipsQuery.graphql';
@@ -43,6 +44,9 @@ interface AgeGroups {
 }
 
 export interface AgeGroupModel extends AgeGroups {
+  /** The child and the age that the lists belong to */
+  ageGroupsOf: string;
+  forgetFormerAgeGroups: ActionOn<AgeGroupModel, AuthModel>;
   keepAgeGroup: Action<AgeGroupModel, Partial<AgeGroups>>;
   setActivitiesAgeGroup: Action<AgeGroupModel, LibraryAgeGroup[]>;
   setTipsAgeGroup: Action<AgeGroupModel, LibraryAgeGroup[]>;
@@ -67,7 +71,7 @@ const noAgeGroups: AgeGroups = {
 
 /**
  * Answers from the filled list. An answer of the service is kept only while the child that it was
- * asked for is still the selected one; a late one must not fill the pickers of another child.
+ * asked for is still the selected one, at the same age; a late one must not fill the pickers of another child.
  */
 const cached = <Key extends keyof AgeGroups>(
   key: Key,
@@ -77,8 +81,10 @@ const cached = <Key extends keyof AgeGroups>(
     async (actions, variables, { getStoreState }) => {
       const known = (getStoreState() as AgeGroups)[key];
       if (known.length) return known;
+      const { ageGroupsOf } = getStoreState();
       const list = await load(variables);
-      if (!list || getStoreState().child.id !== variables.childId) return undefined;
+      const now = getStoreState();
+      if (!list || now.child.id !== variables.childId || now.ageGroupsOf !== ageGroupsOf) return undefined;
       actions.keepAgeGroup({ [key]: list });
       return list;
     },
@@ -105,6 +111,15 @@ const allBrackets: MilestoneAgeGroup = {
 
 export const ageGroupModel: AgeGroupModel = {
   ...noAgeGroups,
+  ageGroupsOf: '',
+  forgetFormerAgeGroups: actionOn(
+    (_own, { setChild }) => setChild,
+    (state, { payload: child }) => {
+      // The age also changes when somebody corrects the birth, and with every new day.
+      const ageGroupsOf = child?.id ? `${child.id} ${ageInDays(child)}` : '';
+      if (ageGroupsOf !== state.ageGroupsOf) Object.assign(state, noAgeGroups, { ageGroupsOf });
+    },
+  ),
   keepAgeGroup: action((state, lists) => {
     Object.assign(state, lists);
   }),

@@ -1,18 +1,19 @@
 // @vitest-environment jsdom
-import { action, type Action, createStore, StoreProvider, thunk, type Thunk } from 'easy-peasy';
+import { createStore, StoreProvider } from 'easy-peasy';
 import { act } from 'react';
 import { createRoot } from 'react-dom/client';
 import { beforeEach, expect, test, vi } from 'vitest';
 
 import { type AgeGroupTag, defaultAgeGroup } from '@/components/ageGroups/ageGroupTag';
 import { useAgeGroups } from '@/components/ageGroups/useAgeGroups';
+import { storeModel, type StoreModel } from '@/store/StoreModel';
 
 const focus = { isFocused: true };
 vi.mock('@react-navigation/native', () => ({ useIsFocused: () => focus.isFocused }));
 
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
 
-const bracket = (id: string, chronology: string) => ({ id, ageGroup: id, chronology });
+const bracket = (id: string, chronology: string) => ({ id, ageGroup: id, chronology, toShowBracket: true });
 const library = [{ id: 'all_ages' }, { id: 'first' }, { id: 'now', current: true }];
 const milestones = [bracket('all', '1'), bracket('past', '1'), bracket('present', '2')];
 
@@ -28,47 +29,47 @@ test.each<[AgeGroupTag, object[], boolean, string | undefined]>([
 });
 
 const asked: { childId: string; answer: (list?: object[]) => Promise<void> }[] = [];
+vi.mock('@/services/GraphqlClient', () => ({
+  fetchQuery: (_query: unknown, { childId }: { childId: string }) =>
+    new Promise(resolve =>
+      asked.push({
+        childId,
+        answer: list => act(async () => resolve({ getMilestoneAgeBrackets: list })),
+      }),
+    ),
+}));
 const onSelect = vi.fn();
+const onMissing = vi.fn();
 let shown: ReturnType<typeof useAgeGroups<'milestone'>>;
-
-type Model = {
-  child: { id: string };
-  setChild: Action<Model, { id: string }>;
-  getMilestoneAgeGroup: Thunk<Model, { childId: string }>;
-};
 
 /** A picker whose lists come when the test gives them. */
 async function show() {
-  const store = createStore<Model>({
-    child: { id: 'A' },
-    setChild: action((state, child) => {
-      state.child = child;
-    }),
-    getMilestoneAgeGroup: thunk(
-      (_actions, { childId }) =>
-        new Promise(resolve => asked.push({ childId, answer: list => act(async () => resolve(list)) })),
-    ),
-  });
+  const store = createStore<StoreModel>(storeModel);
+  await store.persist.resolveRehydration();
+  const select = (id: string, birth = {}) =>
+    act(async () => store.getActions().setChild({ id, dob: '2025-03-01', ...birth }));
+  await select('A');
   const Picker = () => {
-    shown = useAgeGroups({ tag: 'milestone', isFavTab: false, followsRecord: false, onSelect });
+    shown = useAgeGroups({ tag: 'milestone', isFavTab: false, onSelect, onMissing });
     return null;
   };
   const root = createRoot(document.createElement('div'));
   const render = () =>
     act(async () =>
       root.render(
-        <StoreProvider store={store as never}>
+        <StoreProvider store={store}>
           <Picker key="picker" {...focus} />
         </StoreProvider>,
       ),
     );
   await render();
-  return { render, select: (id: string) => act(async () => store.getActions().setChild({ id })) };
+  return { render, select, empty: () => act(async () => store.getActions().resetAgeGroup()) };
 }
 
 beforeEach(() => {
   asked.length = 0;
   onSelect.mockClear();
+  onMissing.mockClear();
   focus.isFocused = true;
 });
 
@@ -96,6 +97,7 @@ test('the next focus asks again for a list that did not come, and later ones bri
   };
   await asked[0].answer(undefined);
   expect(onSelect).not.toHaveBeenCalled();
+  expect(onMissing.mock.calls).toEqual([[false], [true]]);
 
   await refocus();
   expect(asked).toHaveLength(2);
@@ -105,4 +107,32 @@ test('the next focus asks again for a list that did not come, and later ones bri
   expect(asked).toHaveLength(2);
   expect(shown.chosen?.id).toBe('present');
   expect(onSelect).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  ['the date of birth is corrected', { dob: '2024-03-01' }],
+  ['a child turns out to be born early', { isBirthPremature: true, birthPrematureWeek: 30 }],
+])('when %s, the bracket of the former age goes, also from an answer on its way', async (_, birth) => {
+  const { select } = await show();
+  await asked[0].answer(milestones);
+  await select('A', { firstName: 'Ada' });
+  expect(asked).toHaveLength(1);
+
+  await select('A', birth);
+  expect(shown.chosen).toBeUndefined();
+  await select('A');
+  expect(asked).toHaveLength(3);
+  await asked[1].answer([bracket('of the wrong age', '2')]);
+  expect(shown.list).toEqual([]);
+  await asked[2].answer([bracket('right', '2')]);
+  expect(shown.chosen?.id).toBe('right');
+  expect(onSelect).toHaveBeenLastCalledWith(shown.chosen);
+});
+
+test('a list that was emptied is asked for again', async () => {
+  const { empty } = await show();
+  await asked[0].answer(milestones);
+  await empty();
+  await asked[1].answer([bracket('new', '2')]);
+  expect(shown.chosen?.id).toBe('new');
 });

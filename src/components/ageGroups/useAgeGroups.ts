@@ -12,75 +12,73 @@ import { useStoreActions, useStoreState } from '@/store/hooks';
 type Options<Tag extends AgeGroupTag> = {
   tag: Tag;
   isFavTab: boolean;
-  /** Asks again also when the record of the same child has been replaced. */
-  followsRecord: boolean;
+  /** Another value brings the default back. */
+  follows?: unknown;
   onSelect: (group?: AgeGroupOf<Tag>) => void;
+  /** Told true when the list didn't come, and false when it is asked for again. */
+  onMissing?: (isMissing: boolean) => void;
 };
 
-const none: readonly never[] = [];
-
-/** The brackets of the selected child. The default is chosen and reported whenever the screen gains focus. */
+/**
+ * The brackets of the selected child, asked for whenever the store has none. The default is chosen and reported
+ * whenever the screen gains focus or the list is another one.
+ */
 export function useAgeGroups<Tag extends AgeGroupTag>({
   tag,
   isFavTab,
-  followsRecord,
+  follows,
   onSelect,
+  onMissing,
 }: Options<Tag>) {
   type Entry = AgeGroupOf<Tag>;
   const isFocused = useIsFocused();
   const child = useStoreState(state => state.child);
-  const childId = child?.id;
-  const load = useLoad(tag);
-  const [held, setHeld] = useState<{ childId: string; list: readonly Entry[] }>();
+  const ageGroupsOf = useStoreState(state => state.ageGroupsOf);
+  const { member, load } = useList(tag);
+  const list = useStoreState(state => state[member]) as readonly AgeGroup[] as readonly Entry[];
   const [chosen, setChosen] = useState<Entry>();
-  const latest = useRef(0);
-  const isAsking = useRef(false);
+  const askedFor = useRef('');
 
-  const list = held && held.childId === childId ? held.list : none;
-
-  const ask = useEffectEvent(async () => {
-    const request = ++latest.current;
-    if (!childId) return;
-    isAsking.current = true;
-    // Without a list the box stays empty; the next focus asks again.
-    const answer = await load({ childId }).catch(() => undefined);
-    if (request !== latest.current) return;
-    isAsking.current = false;
-    if (answer?.length) setHeld({ childId, list: answer as readonly AgeGroup[] as readonly Entry[] });
-  });
-  const askIfEmpty = useEffectEvent(() => {
-    if (list.length === 0 && !isAsking.current) void ask();
+  const isEmpty = list.length === 0;
+  const askIfEmpty = useEffectEvent(async () => {
+    if (!child.id || !isEmpty || askedFor.current === ageGroupsOf) return;
+    askedFor.current = ageGroupsOf;
+    onMissing?.(false);
+    const answer = await load({ childId: child.id }).catch(() => undefined);
+    if (askedFor.current !== ageGroupsOf) return;
+    askedFor.current = '';
+    if (!answer?.length) onMissing?.(true);
   });
   const chooseDefault = useEffectEvent(() => {
-    if (list.length === 0) return;
+    if (isEmpty) return;
     const group = defaultAgeGroup(tag, list as readonly AgeGroup[], isFavTab) as Entry | undefined;
     setChosen(group);
     onSelect(group);
   });
 
-  useEffect(() => void ask(), [followsRecord ? child : childId]);
+  useEffect(() => void askIfEmpty(), [ageGroupsOf, isEmpty]);
   useEffect(() => {
-    if (isFocused) askIfEmpty();
+    if (isFocused) void askIfEmpty();
   }, [isFocused]);
   useEffect(() => {
     if (isFocused) chooseDefault();
-  }, [isFocused, held]);
+  }, [isFocused, list, follows]);
 
-  return { list, chosen: list.length > 0 ? chosen : undefined, setChosen };
+  return { list, chosen: chosen && list.includes(chosen) ? chosen : undefined, setChosen };
 }
 
-function useLoad(tag: AgeGroupTag) {
+function useList(tag: AgeGroupTag) {
   const actions = useStoreActions(all => all);
   switch (tag) {
     case 'tips':
-      return actions.getTipsAgeGroup;
+      return { member: 'tipsAgeGroup', load: actions.getTipsAgeGroup } as const;
     case 'article':
-      return actions.getArticlesAgeGroup;
+      return { member: 'articlesAgeGroup', load: actions.getArticlesAgeGroup } as const;
     case 'milestone':
-      return actions.getMilestoneAgeGroup;
+      return { member: 'milestoneAgeGroup', load: actions.getMilestoneAgeGroup } as const;
     case 'smartDetection':
-      return actions.getSmartDetectionAgeGroup;
+      return { member: 'smartDetectionAgeGroup', load: actions.getSmartDetectionAgeGroup } as const;
     default:
-      return actions.getActivitiesAgeGroup;
+      return { member: 'activitiesAgeGroup', load: actions.getActivitiesAgeGroup } as const;
   }
 }

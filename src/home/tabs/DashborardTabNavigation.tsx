@@ -8,6 +8,7 @@ import { HomeDashboard } from '@/home/HomeDashboard';
 import { AddChildDetailsPopup } from '@/home/tabs/AddChildDetailsPopup';
 import { BelowBanners } from '@/home/tabs/BelowBanners';
 import { DashboardTabBar } from '@/home/tabs/DashboardTabBar';
+import { keepFourthTab } from '@/home/tabs/fourthTab';
 import { MaintenanceBanner, SmartDetectionBanner } from '@/home/tabs/TabBarBanners';
 import { useChildrenOnFocus } from '@/home/tabs/useChildrenOnFocus';
 import { useServiceNews } from '@/home/tabs/useServiceNews';
@@ -61,6 +62,7 @@ export function DashborardTabNavigation() {
       >
         <Tab.Navigator
           initialRouteName="HomeTab"
+          UNSTABLE_router={keepFourthTab}
           tabBar={props => <DashboardTabBar {...props} />}
           screenOptions={{ headerShown: false, sceneStyle: styles.scene }}
           screenListeners={{ tabPress: onTabPress }}

@@ -1,17 +1,28 @@
-import { useLayoutEffect } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 
 import { useFreshChildren } from '@/child/switcher/useFreshChildren';
 import { isInSmartDetectionAge } from '@/common/utils/childAge';
+import { listenToAppState } from '@/platform/appState';
 import { useStoreActions, useStoreState } from '@/store/hooks';
 
 /**
- * Brings the children up to date on every way back to the tabs, for the top bar and all tabs at once. Gives the way to
- * ask again while there is no child to show.
+ * Brings the children up to date on every way back to the tabs, from another screen or another app, for the top bar and
+ * all tabs at once. Gives the way to ask again while there is no child to show.
  */
 export function useChildrenOnFocus(): () => void {
   const child = useStoreState(state => state.child);
   const setShowSmartDetection = useStoreActions(actions => actions.setShowSmartDetection);
   const loadChildren = useFreshChildren();
+
+  const isFocused = useIsFocused();
+  const onReturn = useEffectEvent(() => {
+    if (child.id) loadChildren();
+  });
+  useEffect(
+    () => (isFocused ? listenToAppState(state => state === 'active' && onReturn()) : undefined),
+    [isFocused],
+  );
 
   const isYoungEnough = isInSmartDetectionAge(child);
   useLayoutEffect(() => {

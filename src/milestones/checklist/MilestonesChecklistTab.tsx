@@ -3,7 +3,9 @@ import { memo, useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { isPastAnswers } from '@/common/utils/childAge';
+import { defaultAgeGroup } from '@/components/ageGroups/ageGroupTag';
 import { DefaultText } from '@/components/DefaultText';
+import { LoadFailed } from '@/components/LoadFailed';
 import { SelectAgeGroupBar } from '@/components/SelectAgeGroupBar';
 import { overdueColors } from '@/milestones/areas';
 import { AreaHeader } from '@/milestones/checklist/AreaHeader';
@@ -31,12 +33,16 @@ const Card = memo(MilestoneCard);
 export function MilestonesChecklistTab(screen: ChecklistProps) {
   const isFocused = useIsFocused();
   const child = useStoreState(state => state.child);
-  const [choice, setChoice] = useState<{ childId: string; bracket?: MilestoneAgeGroup }>();
+  const brackets = useStoreState(state => state.milestoneAgeGroup);
+  const [choice, setChoice] = useState<{ birth: string; bracket?: MilestoneAgeGroup }>();
+  const [isPickerEmpty, setPickerEmpty] = useState(false);
   const [openAreas, setOpenAreas] = useState<readonly number[]>([]);
   const [attempt, setAttempt] = useState(0);
 
-  const bracket = choice && choice.childId === child.id ? choice.bracket : undefined;
-  const { list, overdue, failure, reload, holdCards } = useChecklist(bracket);
+  // Chosen for another child, or before the birth was corrected, it would be the wrong age.
+  const birth = [child.id, child.dob, child.isBirthPremature, child.birthPrematureWeek].join();
+  const bracket = choice && choice.birth === birth ? choice.bracket : undefined;
+  const { list, overdue, failure, reload, holdCards, ...past } = useChecklist(bracket);
   const rows = list ? checklistRows(list.checklist.milestoneData, overdue?.milestoneData ?? [], openAreas) : [];
   const scroll = useChecklistScroll(screen, rows);
   useChecklistAlerts(list);
@@ -44,8 +50,9 @@ export function MilestonesChecklistTab(screen: ChecklistProps) {
     if (isFocused) analyticsClient.track('Milestone Checklist Tab', { type: 'View' });
   }, [isFocused, child.id, bracket?.id]);
 
-  const onSelectAgeGroup = (group?: MilestoneAgeGroup) => {
-    setChoice({ childId: child.id ?? '', bracket: group });
+  const onSelectAgeGroup = (group?: MilestoneAgeGroup, cause?: 'click') => {
+    if (cause === 'click' && group?.id === bracket?.id) reload();
+    setChoice({ birth, bracket: group });
     setOpenAreas([]);
   };
   const toggle = (area: number) =>
@@ -89,7 +96,13 @@ export function MilestonesChecklistTab(screen: ChecklistProps) {
   return (
     <View style={styles.page}>
       <View style={styles.picker}>
-        <SelectAgeGroupBar key={attempt} tag="milestone" onSelectAgeGroup={onSelectAgeGroup} />
+        <SelectAgeGroupBar
+          key={attempt}
+          tag="milestone"
+          onSelectAgeGroup={onSelectAgeGroup}
+          onMissing={setPickerEmpty}
+          follows={birth}
+        />
       </View>
       {list ? (
         <HoldCards value={holdCards}>
@@ -101,6 +114,11 @@ export function MilestonesChecklistTab(screen: ChecklistProps) {
             renderItem={({ item }) => <View style={styles.row}>{drawRow(item)}</View>}
             contentContainerStyle={styles.list}
             ListEmptyComponent={<DefaultText style={styles.empty}>{milestoneTexts.noneAtThisAge}</DefaultText>}
+            ListFooterComponent={
+              past.hasOverdueFailed ? (
+                <LoadFailed text={milestoneTexts.overdueNotLoaded} onRetry={past.reloadOverdue} />
+              ) : null
+            }
             ListHeaderComponent={
               <ChecklistOverview
                 ageGroup={list.age}
@@ -112,11 +130,13 @@ export function MilestonesChecklistTab(screen: ChecklistProps) {
             }
           />
         </HoldCards>
+      ) : isOfNoBracket(brackets) && !bracket ? (
+        <DefaultText style={styles.noBracket}>{milestoneTexts.noBracket}</DefaultText>
       ) : (
         <View style={styles.page}>
           <ChecklistWaiting
             key={`${child.id} ${bracket?.id}`}
-            hasFailed={failure !== undefined}
+            hasFailed={bracket ? failure !== undefined : isPickerEmpty}
             // Without a bracket it is the picker that has to ask again.
             onRetry={bracket ? reload : () => setAttempt(attempt + 1)}
           />
@@ -126,11 +146,15 @@ export function MilestonesChecklistTab(screen: ChecklistProps) {
   );
 }
 
+const isOfNoBracket = (brackets: readonly MilestoneAgeGroup[]) =>
+  brackets.length > 0 && !defaultAgeGroup('milestone', brackets, false);
+
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   picker: { paddingHorizontal: 16, paddingVertical: 12 },
   list: { paddingHorizontal: 16, paddingBottom: 32 },
   row: { paddingTop: 10 },
   empty: { paddingTop: 32, textAlign: 'center' },
+  noBracket: { padding: 32, textAlign: 'center', lineHeight: 20 },
   overdue: { paddingTop: 32 },
 });

@@ -74,11 +74,13 @@ export function useChecklist(bracket?: MilestoneAgeGroup) {
       checklist: regroup(list.checklist, one => answers.valueOf({ childId, id: idOf(one) }, one, settled)),
     },
     overdue,
-    failure: present.failure ?? past.failure,
+    failure: present.failure,
     reload: () => {
       present.reload();
       past.reload();
     },
+    hasOverdueFailed: !overdue && past.failure !== undefined,
+    reloadOverdue: past.reload,
     holdCards,
   };
 }

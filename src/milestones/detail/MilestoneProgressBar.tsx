@@ -19,7 +19,7 @@ type Props = {
 
 /** When children usually reach a milestone, and when this child did. */
 export function MilestoneProgressBar({ start, end, completion, color = Colors.themeGreen1 }: Props) {
-  if (!start || !end) return null;
+  if (typeof start !== 'number' || typeof end !== 'number') return null;
   const offset = completion && completion >= 1 ? progressMapper(start, completion, end) : undefined;
   const description = `Half of all children start between ${spoken(start)} and ${spoken(end)}.`;
   const ownAge = offset === undefined ? '' : ` Your child: ${spoken(completion)}.`;
@@ -76,7 +76,7 @@ function Label({ x, y, text, color = Colors.textPrimary, size = 12, font = FONT_
   );
 }
 
-const spoken = (age?: Age) => ageLabel(age).trim().replace('m', ' months').replace('d', ' days');
+const spoken = (age?: Age) => ageLabel(age).trim().replace('m', ' months').replace('d', ' days') || 'birth';
 
 /** Smaller on a phone that is narrower. */
 const styles = StyleSheet.create({ scale: { width: '100%', maxWidth: 343, aspectRatio: 343 / 99 } });

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 
 import { answers } from '@/milestones/answer/answers';
+import { overdueKindAfter } from '@/milestones/answer/overdueKindAfter';
 import { allSaved, readAfterSaves } from '@/milestones/answer/saves';
 import { detailTexts } from '@/milestones/detail/detailTexts';
 import { unsentNote } from '@/milestones/detail/notes';
@@ -42,7 +43,12 @@ export function useMilestoneDetail(childId: string, behaviourId: string) {
   const answer = answers.useValue(place, loaded ?? nothing);
   const record =
     loaded && answer
-      ? { ...loaded, status: answer.status, checkedDate: answer.checkedDate || null }
+      ? {
+          ...loaded,
+          status: answer.status,
+          checkedDate: answer.checkedDate || null,
+          overdueKind: overdueKindAfter(answer.status, loaded.overdueKind),
+        }
       : loaded;
 
   useEffect(() => {

@@ -23,10 +23,11 @@ type Props = {
   age: string;
   hasOverDues: boolean;
   place: Pick<ViewStyle, 'top' | 'bottom'>;
+  hasButtonsAbove: boolean;
 };
 
 /** Where the child is now: the line between what lies behind and what comes, with what can be done today. */
-export function AgeLineComponent({ age, hasOverDues, place }: Props) {
+export function AgeLineComponent({ age, hasOverDues, place, hasButtonsAbove }: Props) {
   const navigation = useNavigation<Navigation<MilestoneRoutes>>();
   const child = useStoreState(state => state.child);
   const [available, setAvailable] = useState<ScreeningAvailability>();
@@ -50,7 +51,7 @@ export function AgeLineComponent({ age, hasOverDues, place }: Props) {
         <View style={styles.dot} />
         <View style={styles.rule} />
       </View>
-      <View style={styles.buttons}>
+      <View style={[styles.buttons, hasButtonsAbove && styles.buttonsAbove]}>
         {available?.isSwycAvl && (
           <Shortcut
             text={journeyTexts.swyc}
@@ -125,6 +126,7 @@ const styles = StyleSheet.create({
   dot: { width: DOT, height: DOT, borderRadius: DOT / 2, backgroundColor: Colors.black },
   rule: { flex: 1, height: 1, backgroundColor: Colors.textPrimary },
   buttons: { alignItems: 'flex-end', gap: 8, marginTop: 8, paddingRight: 15, pointerEvents: 'box-none' },
+  buttonsAbove: { position: 'absolute', right: 0, bottom: 16 },
   shortcut: { flexDirection: 'row', alignItems: 'center' },
   text: { height: 28, justifyContent: 'center', paddingHorizontal: 10, borderRadius: 4 },
   plus: {

@@ -58,10 +58,12 @@ type MarkerProps = { ageStart: number; ageEnd: number; actualAge: number; color:
 
 function Marker({ ageStart, ageEnd, actualAge, color }: MarkerProps) {
   const { totalMonths, days } = convertDaysToMonths_Days(actualAge);
+  // At the far end the words would leave a narrow screen.
+  const isAtEnd = Number(totalMonths) >= ageEnd && ageEnd > ageStart;
   return (
     <G transform={rangeMapper(ageStart, Number(totalMonths), ageEnd)} fill={color}>
       <Path d="M21 20.8L27.1 29.5H14.9Z" stroke={color} strokeWidth={2} strokeLinejoin="round" />
-      <Text x={21} y={44.6} textAnchor="middle" fontSize={10} fontFamily={FONT_TYPE.MEDIUM}>
+      <Text x={isAtEnd ? 28 : 21} y={44.6} textAnchor={isAtEnd ? 'end' : 'middle'} fontSize={10} fontFamily={FONT_TYPE.MEDIUM}>
         {`${totalMonths}m ${days}d`}
       </Text>
     </G>

@@ -123,5 +123,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.themeGreen1,
   },
   overdue: { backgroundColor: Colors.mileOverdueLabelColor },
-  rightText: { textAlign: 'right' },
+  /** A browser writes the ellipsis behind the line, where it would be cut off. */
+  rightText: { textAlign: 'right', boxSizing: 'content-box', paddingRight: 20, marginRight: -20 },
 });

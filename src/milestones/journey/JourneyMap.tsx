@@ -14,6 +14,7 @@ import { journeyTexts } from '@/milestones/journey/journeyTexts';
 import { isPastMilestones, mapLayout, ROW_HEIGHT } from '@/milestones/journey/mapLayout';
 import { BracketMarkers, BracketShade } from '@/milestones/journey/PresentBracket';
 import { Picture } from '@/platform/Picture';
+import { Colors } from '@/theme/Colors';
 
 type Props = {
   journey: Journey;
@@ -21,11 +22,13 @@ type Props = {
   age: string;
   childAgeInDays: number;
   list: RefObject<ScrollView | null>;
+  /** The map stands at the child's age, at first or again. */
+  onArrive: () => void;
   onShowDetailsModal: (id: string) => void;
 };
 
 /** All milestones of a child from the first to the last, opened where the child is now. */
-export function JourneyMap({ journey, age, childAgeInDays, list, onShowDetailsModal }: Props) {
+export function JourneyMap({ journey, age, childAgeInDays, list, onArrive, onShowDetailsModal }: Props) {
   const { width } = useWindowDimensions();
   const { rows } = journey;
   const layout = mapLayout(journey, childAgeInDays);
@@ -36,11 +39,14 @@ export function JourneyMap({ journey, age, childAgeInDays, list, onShowDetailsMo
 
   useLayoutEffect(() => {
     list.current?.scrollTo({ ...start, animated: false });
+    onArrive();
   }, []);
 
   const onScroll = (offset: number) => {
     shown.current?.moveTo(offset);
-    setAway(Math.floor(offset / ROW_HEIGHT) !== Math.floor(layout.opening / ROW_HEIGHT));
+    const isAwayNow = Math.floor(offset / ROW_HEIGHT) !== Math.floor(layout.opening / ROW_HEIGHT);
+    setAway(isAwayNow);
+    if (isAway && !isAwayNow) onArrive();
   };
 
   const scrollToSection = () => {
@@ -62,18 +68,19 @@ export function JourneyMap({ journey, age, childAgeInDays, list, onShowDetailsMo
             <BracketShade {...layout.shade} />
             <JourneyRows ref={shown} rows={rows} opening={layout.opening} onShowDetailsModal={onShowDetailsModal} />
             {layout.markers && <BracketMarkers {...layout.markers} width={width} />}
-            <AgeLineComponent age={age} hasOverDues={journey.hasOverDues} place={layout.line} />
+            <AgeLineComponent
+              age={age}
+              hasOverDues={journey.hasOverDues}
+              place={layout.line}
+              hasButtonsAbove={layout.hasButtonsAbove}
+            />
           </View>
         )}
         {isOver && <Footer />}
       </ScrollView>
       {isAway && (
-        <Touchable
-          onPress={scrollToSection}
-          accessibilityLabel={journeyTexts.backToLine}
-          reach={4}
-          style={styles.back}
-        >
+        <Touchable onPress={scrollToSection} accessibilityLabel={journeyTexts.backToLine} style={styles.back}>
+          <DefaultText color={Colors.themeGreen1}>{journeyTexts.backToLine}</DefaultText>
           <Picture source={ImageIconFiles.SCROLL_UP_WHITE} style={styles.backPicture} />
         </Touchable>
       )}
@@ -96,7 +103,15 @@ function Footer() {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { overflow: 'hidden' },
-  back: { position: 'absolute', right: 22, bottom: 25 },
+  /** Below the map, where it covers none of its words. */
+  back: {
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: 12,
+    paddingRight: 22,
+  },
   backPicture: { width: 38, height: 38 },
   footer: { alignItems: 'center', gap: 16, padding: 32 },
   footerText: { textAlign: 'center', lineHeight: 20 },

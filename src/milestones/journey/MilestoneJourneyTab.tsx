@@ -22,6 +22,7 @@ export function MilestoneJourneyTab() {
   const child = useStoreState(state => state.child);
   const { journey, failure, reload } = useJourney();
   const [openMilestone, setOpenMilestone] = useState('');
+  const [arrivals, setArrivals] = useState(0);
   const list = useRef<ScrollView>(null);
 
   useEffect(() => {
@@ -44,12 +45,18 @@ export function MilestoneJourneyTab() {
           age={getChildAgeDateFormat(child.dob)}
           childAgeInDays={ageInDays(child)}
           list={list}
+          onArrive={() => setArrivals(count => count + 1)}
           onShowDetailsModal={setOpenMilestone}
         />
       )}
       {!journey && !failure && <JourneyWaiting />}
       <View style={styles.picker}>
-        <SelectAgeGroupBar tag="milestone" enableAllAgeBrackets={false} onSelectAgeGroup={onChangeAgeGroup} />
+        <SelectAgeGroupBar
+          tag="milestone"
+          enableAllAgeBrackets={false}
+          onSelectAgeGroup={onChangeAgeGroup}
+          follows={arrivals}
+        />
       </View>
       {openMilestone !== '' && (
         <MilestoneDetailModal

@@ -6,19 +6,18 @@ export const ROW_HEIGHT = 355;
 /** Below this the first bracket is the present one, and the map begins with it. */
 const NEWBORN = 60;
 
-/** How tall the line is with the age above it. */
-const LINE_HEIGHT = 40;
-
 export const isPastMilestones = (childAgeInDays: number) => childAgeInDays > ageLimits.lastMilestone;
 
-/** What lies over the rows; every place is measured from the top of the first one. */
+/** What lies over the rows; every place but one is measured from the top of the first one. */
 export type MapLayout = {
   /** Room above the first row for what stands there */
   room: number;
   /** How far the map is scrolled when it opens */
   opening: number;
-  /** The line at the child's age. It keeps its lower edge where it would otherwise grow into the next row. */
+  /** The line at the child's age; `bottom` is how far its lower edge stands above the foot of the last row. */
   line: { top: number } | { bottom: number };
+  /** A milestone follows the line so closely that the line's buttons have no room below it. */
+  hasButtonsAbove: boolean;
   /** The present age bracket: its shade, and the markers at its edges */
   shade: { top: number; bottom: number };
   markers?: { opening: number; closing: number };
@@ -30,25 +29,29 @@ export function getTopValue({ index }: { index: number }): number {
   return index === 1 ? 300 : 172;
 }
 
-export function mapLayout({ lineIndex, present }: Journey, childAgeInDays: number): MapLayout {
+export function mapLayout({ rows, lineIndex, present }: Journey, childAgeInDays: number): MapLayout {
   const isNewborn = childAgeInDays < NEWBORN;
-  const room = isNewborn || lineIndex === 0 ? 80 : 0;
+  const isOver = isPastMilestones(childAgeInDays);
+  const room = isNewborn || lineIndex <= 1 ? 80 : 0;
   const host = Math.max(lineIndex - 1, 0);
   const top = host * ROW_HEIGHT + getTopValue({ index: lineIndex }) - (lineIndex === 0 ? room : 0);
-  const line = lineIndex === 1 ? { bottom: top + LINE_HEIGHT } : { top };
-  const opening = lineIndex === 1 ? top - 10 : host * ROW_HEIGHT;
+  const line = isOver ? { bottom: (rows.length - 1 - host) * ROW_HEIGHT } : { top };
+  const opening = lineIndex === 1 ? ROW_HEIGHT : host * ROW_HEIGHT;
+  const place = { room, opening, line, hasButtonsAbove: lineIndex <= 1 && !isOver };
 
-  if (!present) return { room, opening, line, shade: { top, bottom: top + (isNewborn ? 70 : 182) } };
+  if (!present) {
+    const height = isNewborn ? 70 : 182;
+    const shadeTop = isOver ? (host + 1) * ROW_HEIGHT - height : top;
+    return { ...place, shade: { top: shadeTop, bottom: shadeTop + height } };
+  }
 
   const markers = {
     opening: present.first * ROW_HEIGHT - (isNewborn ? 98 : 208),
-    // In the row of the line it stands below the line and its buttons.
-    closing: present.last * ROW_HEIGHT + (present.last === host && lineIndex > 0 ? 311 : 199),
+    // In a row with the line in its middle it stands below the line and its buttons.
+    closing: present.last * ROW_HEIGHT + (present.last === host && lineIndex > 1 && !isOver ? 311 : 199),
   };
   return {
-    room,
-    opening,
-    line,
+    ...place,
     markers,
     shade: { top: markers.opening + MARKER_LINE, bottom: markers.closing + MARKER_LINE },
   };

@@ -1,13 +1,16 @@
 import { config } from '@/common/config';
 import type { JourneyReply } from '@/milestones/journey/buildJourney';
 import { timeZone } from '@/platform/system';
+import { nextMoment, stampAnswer } from '@/services/answerTimes';
 import { askService } from '@/services/askService';
 
 /** The journey of a child; a reply without its three lists is a failure, whatever else it says. */
 export async function restApiCall(childId: string): Promise<JourneyReply> {
   const query = `?child_id=${encodeURIComponent(childId)}&timezone=${encodeURIComponent(timeZone())}`;
+  const asked = nextMoment();
   const reply = (await askService(config.journeyAddress + query)) as Partial<JourneyReply> | null;
   const lists = [reply?.pastCheckedMilestone, reply?.notUncheckedMilestone, reply?.uncheckedMilestones];
   if (!lists.every(Array.isArray)) throw new Error('The service gave no journey.');
+  stampAnswer(reply, asked);
   return reply as JourneyReply;
 }
