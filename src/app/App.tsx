@@ -17,7 +17,9 @@ import { useAppFonts } from '@/theme/useAppFonts';
 
 installCrashHandlers();
 const store = createStore(storeModel, { name: 'Rarerodud' });
-void headStart.remoteConfig.then(values => store.getActions().setRemoteConfig(values));
+/** Once the store has read what it keeps on the phone, it starts anew: what was set before would be lost. */
+const isRestored = store.persist.resolveRehydration().catch(() => undefined);
+void Promise.all([headStart.remoteConfig, isRestored]).then(([values]) => store.getActions().setRemoteConfig(values));
 
 const pushChannel = {
   id: isBetaInstance ? 'DemoNotification' : 'ProductionNotificationChannel',
@@ -32,7 +34,7 @@ export function App() {
   const hasFonts = useAppFonts();
 
   useEffect(() => {
-    void headStart.isSignedIn.then(setIsSignedIn);
+    void Promise.all([headStart.isSignedIn, isRestored]).then(([isKnown]) => setIsSignedIn(isKnown));
     if (!isBetaInstance) {
       startSessionRecording();
       analyticsClient.start();

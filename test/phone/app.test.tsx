@@ -1,28 +1,33 @@
-import { afterEach, beforeEach, expect, jest, test } from '@jest/globals';
+import { afterAll, afterEach, beforeAll, beforeEach, expect, jest, test } from '@jest/globals';
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { DeviceEventEmitter, Platform } from 'react-native';
 
 import { type RunningBackend, startBackend } from '../../backend/server';
-import { keychain, lastAlert, stored } from './native';
+import { isKeyOfApp } from '@/platform/storageKeys';
+import { keychain, lastAlert, reactNative, stored } from './native';
 
 /** React Navigation warns apps that restore where they were; this one starts anew. */
 const expected = /Non-serializable values were found in the navigation state/;
 const complaints: unknown[] = [];
 let backend: RunningBackend;
 
-beforeEach(async () => {
+beforeAll(async () => {
+  backend = await startBackend({ port: 0 });
+  process.env.EXPO_PUBLIC_API_HOST = backend.address;
+});
+
+afterAll(() => backend.stop());
+
+beforeEach(() => {
   for (const kind of ['error', 'warn'] as const) {
     jest.spyOn(console, kind).mockImplementation((...texts) => {
       if (!expected.test(String(texts[0]))) complaints.push(texts);
     });
   }
-  backend = await startBackend({ port: 0 });
-  process.env.EXPO_PUBLIC_API_HOST = backend.address;
 });
 
-afterEach(async () => {
-  await backend.stop();
-  expect(complaints).toEqual([]);
+afterEach(() => {
+  expect(complaints.splice(0)).toEqual([]);
 });
 
 async function openApp() {
@@ -32,7 +37,27 @@ async function openApp() {
   // Nothing is drawn before the phone has said how much room there is.
   const insets = { top: 40, bottom: 30, left: 0, right: 0 };
   fireEvent(screen.root, 'insetsChange', { nativeEvent: { insets, frame: { x: 0, y: 0, width: 390, height: 844 } } });
+  // What the phone has answered already is drawn now.
+  await act(async () => undefined);
 }
+
+test('what the store has kept comes back late, and takes nothing with it', async () => {
+  stored.set('[Rarerodud][0][swyc]', '{"swycSequence":[3]}');
+  const { multiGet } = reactNative.RNCAsyncStorage;
+  const isRead = new Promise<void>(resolve => {
+    reactNative.RNCAsyncStorage.multiGet = (keys, done) => {
+      if (!keys[0].startsWith('[')) return multiGet(keys, done);
+      setTimeout(() => {
+        multiGet(keys, done);
+        resolve();
+      }, 2000);
+    };
+  });
+  await openApp();
+  await screen.findByRole('button', { name: 'Log In' });
+  await act(() => isRead);
+  await screen.findByRole('button', { name: 'Log In' }, { timeout: 1000 });
+});
 
 const tabs: [name: string, heading: string | RegExp][] = [
   ['Activities', 'Activities'],
@@ -75,7 +100,6 @@ test('a parent logs in, opens every tab and logs out, after which the phone has 
   }
   await user.press(await screen.findByRole('button', { name: 'Log Out' }));
   await screen.findByRole('button', { name: 'Create Account' });
-  // What the store keeps by itself is emptied, but stays.
-  const left = () => [...keychain.keys(), ...stored.keys()].filter(key => !key.startsWith('['));
+  const left = () => [...keychain.keys(), ...stored.keys()].filter(isKeyOfApp);
   await waitFor(() => expect(left()).toEqual([]));
 });
