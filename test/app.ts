@@ -19,6 +19,12 @@ const paths = [process.env.CHROMIUM, '/usr/bin/chromium', '/usr/bin/chromium-bro
 let browser: Browser | undefined;
 const running: RunningApp[] = [];
 
+/** Lies over what has just appeared, which takes no touch yet. */
+const touchPause = '#touch-pause';
+
+/** For a hand that doesn't wait by itself, as `click` does. */
+export const mayTouch = (page: Page) => page.locator(touchPause).waitFor({ state: 'detached' });
+
 /** The button with exactly this name. */
 export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
@@ -38,6 +44,8 @@ export async function openApp({ family, signedIn, stored = {}, context }: Option
   });
   own.setDefaultTimeout(15_000);
   const page = await own.newPage();
+  // Otherwise a press that comes too early scrolls the page in search of a free spot.
+  await page.addLocatorHandler(page.locator(touchPause), async () => undefined);
   const complaints: string[] = [];
   page.on('pageerror', error => complaints.push(error.stack ?? String(error)));
   page.on('console', message => {

@@ -7,6 +7,7 @@ let timer: ReturnType<typeof setTimeout> | undefined;
 
 function makeShield() {
   const element = document.createElement('div');
+  element.id = 'touch-pause';
   element.style.cssText = 'position: fixed; inset: 0; z-index: 2147483647';
   // The field in which the parent writes keeps its keyboard.
   element.onmousedown = event => event.preventDefault();
