@@ -28,17 +28,25 @@ export function listenToBackButton(handler: () => boolean): () => void {
  */
 const TOP = 2;
 
+/** Two moves through the history at a time would break off what the page is loading. */
+const CLIMB_DELAY = 100;
+
 const height = () => (history.state as { height?: number } | null)?.height ?? 0;
 
 /** `goBack` gets the presses that no listener has answered; what it doesn't answer either leaves the page. */
 export function takeBrowserBack(goBack: () => boolean): () => void {
   let stoodAt = height();
   let isLeaving = false;
+  let climbing: ReturnType<typeof setTimeout> | undefined;
 
-  const climb = () => {
+  const buildSteps = () => {
     isLeaving = false;
     for (let step = height() + 1; step <= TOP; step++) history.pushState({ height: step }, '');
     stoodAt = height();
+  };
+
+  const climb = () => {
+    if (height() < TOP) history.go(TOP - height());
   };
 
   const answer = () => {
@@ -52,18 +60,20 @@ export function takeBrowserBack(goBack: () => boolean): () => void {
     const presses = stoodAt - height();
     stoodAt = height();
     for (let press = 0; press < presses && !isLeaving; press++) isLeaving = !answer();
-    if (isLeaving && presses > 0) history.back();
-    if (!isLeaving && stoodAt < TOP) history.go(TOP - stoodAt);
+    clearTimeout(climbing);
+    if (!isLeaving) climbing = setTimeout(climb, CLIMB_DELAY);
+    else if (presses > 0) history.back();
   };
 
   // The address has said where to begin; a reload begins at the start.
   history.replaceState(history.state, '', '/');
   // Browsers pass over entries that a page adds before it has been touched.
-  if (navigator.userActivation?.hasBeenActive) climb();
-  window.addEventListener('click', climb, true);
+  if (navigator.userActivation?.hasBeenActive) buildSteps();
+  window.addEventListener('click', buildSteps, true);
   window.addEventListener('popstate', onPopState);
   return () => {
-    window.removeEventListener('click', climb, true);
+    clearTimeout(climbing);
+    window.removeEventListener('click', buildSteps, true);
     window.removeEventListener('popstate', onPopState);
   };
 }

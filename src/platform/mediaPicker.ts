@@ -1,6 +1,7 @@
 import type { ImagePickerAsset, ImagePickerOptions } from 'expo-image-picker';
 
 import { requestPermissions } from '@/platform/permissions';
+import { readableFiles } from '@/platform/readableFiles';
 import { smallerSize } from '@/platform/smallerSize';
 
 export type MediaPickerSettings = {
@@ -60,7 +61,10 @@ async function pick(launch: 'launchCameraAsync' | 'launchImageLibraryAsync', set
   };
   const { assets } = await picker[launch](options);
   if (!assets) throw new Error('User cancelled image selection');
-  return Promise.all(assets.map(asset => describe(asset, settings)));
+  return readableFiles(
+    settings.kind,
+    assets.map(asset => ({ name: asset.fileName ?? nameOf(asset.uri), picked: describe(asset, settings) })),
+  );
 }
 
 async function describe(asset: ImagePickerAsset, settings: MediaPickerSettings): Promise<PickedFile> {
