@@ -9,6 +9,7 @@ export type DayField = {
 };
 
 type Range = { value: string; minimum?: string; maximum?: string };
+type Choice = [text: string, value: string];
 
 /** How far back the years go where nothing else says it. */
 const YEARS = 20;
@@ -17,20 +18,23 @@ const twoDigits = (number: number) => String(number).padStart(2, '0');
 const count = (length: number) => Array.from({ length }, (_, index) => index);
 const shown = (day: string) => day.replace(/(\d+)-(\d+)-(\d+)/, '$2/$3/$1');
 
-const months = count(12).map(index => {
-  const name = new Date(2000, index).toLocaleString('en-US', { month: 'long' });
-  return new Option(name, twoDigits(index + 1));
-});
-const days = count(31).map(index => new Option(String(index + 1), twoDigits(index + 1)));
+const monthName = (index: number) => new Date(2000, index).toLocaleString('en-US', { month: 'long' });
+const months = () => count(12).map((index): Choice => [monthName(index), twoDigits(index + 1)]);
+const days = () => count(31).map((index): Choice => [String(index + 1), twoDigits(index + 1)]);
+const years = (first: number, last: number) =>
+  count(last - first + 1).map((index): Choice => [String(last - index), String(last - index)]);
 
 /** Month, day and year to choose each for itself: a birthday years back is three presses away. */
 export function dayLists({ value, minimum = '', maximum = '' }: Range): DayField {
   const [year, month, day] = value.split('-');
   const lastYear = Number(maximum.slice(0, 4)) || new Date().getFullYear();
   const firstYear = Number(minimum.slice(0, 4)) || Math.min(lastYear - YEARS, Number(year) || lastYear);
-  const years = count(lastYear - firstYear + 1).map(index => new Option(String(lastYear - index)));
 
-  const lists = [list('Month', months, month), list('Day', days, day), list('Year', years, year)];
+  const lists = [
+    list('Month', months(), month),
+    list('Day', days(), day),
+    list('Year', years(firstYear, lastYear), year),
+  ];
   const row = document.createElement('fieldset');
   row.style.cssText = 'display: flex; flex-wrap: wrap; gap: 8px; min-width: 0; margin: 12px 8px 0 0; padding: 0; border: 0';
   row.append(...lists);
@@ -59,10 +63,10 @@ export function dayLists({ value, minimum = '', maximum = '' }: Range): DayField
   return { element, read };
 }
 
-function list(name: string, options: HTMLOptionElement[], value = ''): HTMLSelectElement {
+function list(name: string, choices: Choice[], value = ''): HTMLSelectElement {
   const element = document.createElement('select');
   element.ariaLabel = name;
-  element.append(new Option(name, ''), ...options.map(option => option.cloneNode(true)));
+  element.append(new Option(name, ''), ...choices.map(([text, choice]) => new Option(text, choice)));
   element.value = value;
   // Smaller letters would make an iPhone zoom in.
   element.style.cssText = `
