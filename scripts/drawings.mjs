@@ -8,6 +8,8 @@
 //   Its <text> becomes outlines of the app's font, since a picture can't load one.
 //   Phones don't play an SVG's animation: a moving drawing has its frames beside it in NAME.webp.
 //
+// In a browser a control must be seen without a connection, too: icons and what is as small come with the script.
+//
 // The sets: emoji (coloured), ink (the same in one colour), icon (one colour, for controls).
 import { createHash } from 'node:crypto';
 import {
@@ -125,6 +127,11 @@ function inputs() {
   return [fileURLToPath(import.meta.url), ...packages, ...files.sort()];
 }
 
+const SMALL = 500;
+
+/** As the end of a data address, which also stands in a style's url("…"). */
+const inAddress = svg => svg.replaceAll('"', "'").replaceAll('%', '%25').replaceAll('#', '%23');
+
 function writePictures() {
   const hash = createHash('sha1');
   for (const file of inputs()) hash.update(path.basename(file)).update(read(file));
@@ -155,6 +162,13 @@ function writePictures() {
   writeIfChanged(
     path.join(indexFolder, 'pictureFiles.ts'),
     `export const pictureFiles = {\n${files.join('\n')}\n} satisfies Record<string, () => number>;\n`,
+  );
+  const icons = pictures
+    .filter(([name, svg]) => taken[name]?.startsWith('icon:') || svg.length <= SMALL)
+    .map(([name, svg]) => `  '${name}': "${inAddress(svg)}",`);
+  writeIfChanged(
+    path.join(indexFolder, 'pictureIcons.ts'),
+    `export const pictureIcons: Record<string, string | undefined> = {\n${icons.join('\n')}\n};\n`,
   );
   const sizes = pictures.map(([name, svg]) => `  '${name}': [${sizeOf(name, svg).join(', ')}],`);
   writeFileSync(

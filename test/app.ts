@@ -28,6 +28,12 @@ export const mayTouch = (page: Page) => page.locator(touchPause).waitFor({ state
 /** The button with exactly this name. */
 export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
+/** The browser's own back button, pressed as often as `times` says before the page can answer. */
+export const pressBack = (page: Page, times = 1) =>
+  page.evaluate(count => {
+    for (let press = 0; press < count; press++) window.history.back();
+  }, times);
+
 /** What the console may say without the app being at fault. */
 const expected = /Failed to load resource|net::ERR/;
 
@@ -55,7 +61,8 @@ export async function openApp({ family, signedIn, stored = {}, context }: Option
   const start = { ...stored };
   if (signedIn) start.authToken = JSON.stringify(await logIn(backend));
   await page.addInitScript(values => {
-    if (sessionStorage.getItem('isOpened')) return;
+    // The empty page before the app has no storage.
+    if (!location.host || sessionStorage.getItem('isOpened')) return;
     sessionStorage.setItem('isOpened', 'true');
     for (const [key, value] of Object.entries(values)) localStorage.setItem(key, value);
   }, start);

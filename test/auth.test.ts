@@ -55,6 +55,16 @@ test('a refused log-in keeps the form, and an impatient second press sends nothi
   await expectSignedIn(app);
 });
 
+test('a blank typed into an e-mail address leaves the cursor where it was', async () => {
+  const { page } = await openApp();
+  await button(page, 'Log In').click();
+  await emailField(page).fill('maya@example.com');
+  await emailField(page).press('Home');
+  for (let letter = 0; letter < 4; letter++) await page.keyboard.press('ArrowRight');
+  await page.keyboard.type(' .l');
+  expect(await emailField(page).inputValue()).toBe('maya.l@example.com');
+});
+
 test('a lost connection ends the wait and says so', async () => {
   const { page, backend } = await openApp();
   await button(page, 'Log In').click();

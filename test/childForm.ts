@@ -11,8 +11,15 @@ export async function choose(page: Page, field: string, choice: string) {
 
 export async function pickDay(page: Page, day: string) {
   await page.getByRole('button', { name: 'Date of Birth: ' }).click();
-  await page.locator('input[type=date]').fill(day);
+  await chooseDay(page, day);
   await press(page, 'Confirm');
+}
+
+export async function chooseDay(page: Page, day: string) {
+  const [year, month, dayOfMonth] = day.split('-');
+  await page.getByRole('combobox', { name: 'Month' }).selectOption(month);
+  await page.getByRole('combobox', { name: 'Day' }).selectOption(dayOfMonth);
+  await page.getByRole('combobox', { name: 'Year' }).selectOption(year);
 }
 
 /** Answers all that a new child can't be saved without. */

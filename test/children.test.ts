@@ -1,8 +1,8 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 
-import { button, openApp } from './app';
-import { choose, fillInGeneral, pickDay } from './childForm';
+import { button, openApp, pressBack } from './app';
+import { choose, chooseDay, fillInGeneral, pickDay } from './childForm';
 
 /** The control in the top bar that names the selected child. */
 const switcher = (page: Page, child: string) => page.getByRole('button', { name: `${child}, ` });
@@ -221,4 +221,98 @@ test('the back button goes where the arrow does: from page to page of a new chil
   await page.getByText('Tell a Friend').waitFor();
   await page.keyboard.press('Escape');
   await switcher(page, 'Ella').waitFor();
+});
+
+test('the browser’s back button leads one step back in the app, and out of it only from the home', async () => {
+  const { page } = await openApp({ signedIn: true });
+  const name = page.getByRole('textbox', { name: "My child's name is..." });
+  await page.getByRole('tab', { name: 'Milestones' }).click();
+  await button(page, 'Eats with a spoon').click();
+  await page.getByRole('heading', { name: 'Eats with a spoon' }).waitFor();
+  await pressBack(page);
+  await page.getByRole('heading', { name: 'Eats with a spoon' }).waitFor({ state: 'detached' });
+  await page.getByRole('tab', { name: 'Milestones', selected: true }).waitFor();
+
+  await switcher(page, 'Ella').click();
+  await fillInMila(page);
+  await pressBack(page);
+  expect(await name.inputValue()).toBe(' Mila Lindqvist ');
+  await page.getByRole('button', { name: 'Date of Birth: ' }).click();
+  await pressBack(page);
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  expect(await name.inputValue()).toBe(' Mila Lindqvist ');
+
+  await button(page, 'Next: Prematurity').click();
+  await pressBack(page, 2);
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await pressBack(page);
+  await page.waitForURL('about:blank');
+});
+
+test('what can’t be a photo is refused by name, and the child keeps the former one', async () => {
+  const { page, backend } = await openApp({ signedIn: true });
+  const ella = backend.backend.state.children.find(({ firstName }) => firstName === 'Ella')!;
+  const former = ella.picture;
+  await button(page, 'Profile of Ella').click();
+  await button(page, 'Change the photo').click();
+  await button(page, 'Remove photo').click();
+  for (const file of [
+    { name: 'notes.txt', mimeType: 'text/plain', buffer: Buffer.from('Ella') },
+    { name: 'cut-off.png', mimeType: 'image/png', buffer: photo.buffer.subarray(0, 30) },
+    { name: 'clip.mp4', mimeType: 'video/mp4', buffer: Buffer.from('Ella') },
+  ]) {
+    await button(page, "Add child's photo").click();
+    const chooser = page.waitForEvent('filechooser');
+    await button(page, 'Choose From Photo Library').click();
+    await (await chooser).setFiles(file);
+    await page.getByRole('alertdialog').getByText(`“${file.name}” can’t be read as a photo.`).waitFor();
+    await button(page, 'OK').click();
+  }
+  await button(page, 'Close').click();
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  await button(page, 'Save Changes').click();
+  await switcher(page, 'Ella').waitFor();
+  expect(ella.picture).toBe(former);
+});
+
+test('a birthday says what is missing, and a weight in kilograms counts grams', async () => {
+  const { page, backend } = await openApp({ signedIn: true, stored: { showClinicalPopup: 'false' } });
+  const ella = backend.backend.state.children.find(({ firstName }) => firstName === 'Ella')!;
+  await switcher(page, 'Ella').click();
+  await button(page, 'Add a new child').click();
+  await page.getByRole('button', { name: 'Date of Birth: ' }).click();
+  await button(page, 'Confirm').click();
+  await page.getByText('Please choose the month, day, and year.').waitFor();
+  await chooseDay(page, '2023-02-29');
+  await button(page, 'Confirm').click();
+  await page.getByText('This month has no such day.').waitFor();
+  await chooseDay(page, '2024-02-29');
+  await button(page, 'Confirm').click();
+  await button(page, 'Date of Birth: 02/29/2024').waitFor();
+  await pressBack(page);
+
+  await button(page, 'Profile of Ella').click();
+  await page.getByText('Clinical', { exact: true }).click();
+  await choose(page, 'Unit', 'Kilogram');
+  for (let kilogram = 0; kilogram < 3; kilogram++) await button(page, 'Kilograms: more').click();
+  for (const grams of [100, 200, 300, 400, 500]) {
+    await button(page, 'Grams: more').click();
+    await page.getByLabel(`Grams: ${grams}`, { exact: true }).waitFor();
+  }
+  await button(page, 'Save Changes').click();
+  await switcher(page, 'Ella').waitFor();
+  expect(ella.weight).toBe(3500);
+});
+
+test('without a connection every control is still to be seen', async () => {
+  const { page } = await openApp({ signedIn: true });
+  await page.waitForLoadState('networkidle');
+  const missing: string[] = [];
+  page.on('requestfailed', request => missing.push(new URL(request.url()).pathname));
+  await page.context().setOffline(true);
+  await switcher(page, 'Ella').click();
+  await button(page, 'Close').click();
+  await button(page, 'Close').waitFor({ state: 'detached' });
+  // The photos of the other children are all that wasn't there.
+  expect(missing.filter(path => !path.startsWith('/portraits/'))).toEqual([]);
 });

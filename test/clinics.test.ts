@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 
 import { CaregiverKind } from '../backend/records/caregivers';
 import { newInvitation } from '../backend/subjects/caregivers/invite';
-import { button, openApp, type RunningApp } from './app';
+import { button, openApp, pressBack, type RunningApp } from './app';
 
 const clinicsOf = ({ backend }: RunningApp, child: string) => {
   const { children, clinics, ties } = backend.backend.state;
@@ -14,8 +14,15 @@ test('a parent invites a clinic by its code, and can correct a refused one', asy
   const app = await openApp({ signedIn: true });
   const { page } = app;
   const code = page.getByRole('textbox', { name: 'Unique clinic code' });
-  await button(page, 'Invite to the care circle').first().click();
-  await button(page, 'Invite Clinic/Provider').click();
+  const openForm = async () => {
+    await button(page, 'Invite to the care circle').first().click();
+    await button(page, 'Invite Clinic/Provider').click();
+  };
+  await openForm();
+  await code.fill('HARBOR');
+  await pressBack(page);
+  await code.waitFor({ state: 'detached' });
+  await openForm();
   await code.fill('CLOSED');
   app.backend.backend.control.answers.push({ operation: 'inviteClinic', give: 'late', ms: 1000 });
   await button(page, 'Submit Invite').click();

@@ -136,6 +136,33 @@ test('left in the middle without a connection, it goes on there, and nothing sai
   await expect.poll(() => kept(app)).toEqual([...answers, 'DidYouKnow: Yes']);
 });
 
+test('a clinic code can be pasted with a finger, and corrected in the middle', async () => {
+  const app = await openApp(inPersonalisation);
+  const { page } = app;
+  await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
+  await button(page, 'Yes').click();
+  const code = page.getByRole('textbox', { name: 'Enter your clinic’s code' });
+  const { x, y, width, height } = (await code.boundingBox())!;
+  /** The middle of one of the six cells. */
+  const cell = (number: number) => [x + ((number - 0.5) * width) / 6, y + height / 2] as const;
+
+  await code.pressSequentially('HXRB');
+  await page.touchscreen.tap(...cell(2));
+  await expect.poll(() => code.inputValue()).toBe('H');
+  await page.keyboard.type('A');
+
+  // A long press opens the menu of what lies under the finger.
+  const touched = await page.evaluate(([left, top]) => document.elementFromPoint(left, top)?.tagName, cell(4));
+  expect(touched).toBe('INPUT');
+  await page.evaluate(() => navigator.clipboard.writeText('HARBOR'));
+  await page.touchscreen.tap(...cell(4));
+  await page.keyboard.press('Control+V');
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
+  expect(app.backend.backend.control.received.find(({ name }) => name === 'APIsInviteClinicMutation')?.variables).toMatchObject({
+    input: { clinicIcode: 'HARBOR' },
+  });
+});
+
 test('a refused clinic code can be typed again; an accepted one opens the home', async () => {
   const app = await openApp(inPersonalisation);
   const { page } = app;

@@ -1,18 +1,24 @@
-import { NavigationContainer, useNavigationContainerRef } from '@react-navigation/native';
-import { useRef } from 'react';
+import { getStateFromPath, NavigationContainer, useNavigationContainerRef } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
 
 import { linking } from '@/app/deepLinks';
 import type { SidesProps } from '@/app/Navigation';
+import '@/assets/icons';
 import { UnauthenticatedNavigation } from '@/auth/UnauthenticatedNavigation';
 import type { LinkedRoutes } from '@/common/routes';
 import { Loader } from '@/components/Loader';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
+import { takeBrowserBack } from '@/platform/backButton';
+import { isWeb } from '@/platform/system';
 import { pauseTouches } from '@/platform/touchPause';
 
 const AuthenticatedNavigation = lazyScreen(
   () => import('@/app/AuthenticatedNavigation').then(module => module.AuthenticatedNavigation),
   Loader,
 );
+
+/** Where the address of the page leads. */
+const linkedState = isWeb ? getStateFromPath(window.location.pathname, linking.config) : undefined;
 
 /** The signed-in or the signed-out side, with what both need to move between screens. */
 export function Sides({ session, authHandler, appStatus, earlyPress }: SidesProps) {
@@ -25,10 +31,21 @@ export function Sides({ session, authHandler, appStatus, earlyPress }: SidesProp
     shown.current = key;
   };
 
+  useEffect(
+    () =>
+      takeBrowserBack(() => {
+        if (!navigation.canGoBack()) return false;
+        navigation.goBack();
+        return true;
+      }),
+    [navigation],
+  );
+
   return (
     <NavigationContainer
       ref={navigation}
       linking={linking}
+      initialState={linkedState}
       documentTitle={{ formatter: () => 'Rarerodud Vadezo' }}
       // A screen above the tab bar leads back to a tab by the tab's name alone.
       navigationInChildEnabled

@@ -5,7 +5,7 @@ import { deepLinkRoutes } from '@/common/deepLinkRoutes';
 import type { LinkedRoutes } from '@/common/routes';
 import { firstReferringParameters, type OpenEvent } from '@/platform/attribution';
 import { storage } from '@/platform/storage';
-import { initialLink, listenToLinks } from '@/platform/system';
+import { initialLink, isWeb, listenToLinks } from '@/platform/system';
 
 /** The home screen opens the route that is kept here the next time it is shown. */
 export function keepDeepLink({ error, params }: OpenEvent) {
@@ -17,12 +17,12 @@ export function keepDeepLink({ error, params }: OpenEvent) {
 }
 
 export const linking: LinkingOptions<LinkedRoutes> = {
+  // In a browser it would write every screen into the history, past which the back button would lead.
+  enabled: !isWeb,
   prefixes: config.linkHosts.flatMap(host => [`http://${host}/://`, `${host}/`]),
   getInitialURL: async () =>
     (await initialLink()) ?? (await firstReferringParameters().catch(() => undefined))?.$canonical_url ?? null,
   subscribe: listenToLinks,
-  // In a browser the address would otherwise spell out every parameter of the open screens.
-  getPathFromState: () => '/',
   config: {
     // Lies below what a link opens, so that there is a way back.
     initialRouteName: 'Child',

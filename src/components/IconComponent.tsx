@@ -1,6 +1,8 @@
-import type { StyleProp, TextStyle } from 'react-native';
+import type { ImageStyle, StyleProp, TextStyle } from 'react-native';
 
+import { drawnGlyph } from '@/assets/drawnGlyph';
 import { fingerReach, type NamedPress, Touchable } from '@/components/Touchable';
+import { Picture } from '@/platform/Picture';
 import type { IconFamily } from '@/theme/iconFamily';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
 
@@ -21,7 +23,12 @@ export function IconComponent<Glyph extends string>({
   accessibilityLabel,
   ...look
 }: Look<Glyph> & NamedPress) {
-  const glyph = <Family aria-hidden {...look} size={size} />;
+  const drawn = drawnGlyph(look.name);
+  const glyph = drawn ? (
+    <Picture source={drawn} tintColor={look.color} style={[{ width: size, height: size }, look.style as ImageStyle]} />
+  ) : (
+    <Family aria-hidden {...look} size={size} />
+  );
   if (!onPress) return glyph;
   return (
     <Touchable onPress={onPress} accessibilityLabel={accessibilityLabel} reach={fingerReach(size)}>

@@ -3,13 +3,13 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { OnBoardingImages } from '@/assets/Images';
+import type { Navigation } from '@/common/routes';
 import { useOnFocus } from '@/common/useOnFocus';
 import { DefaultText } from '@/components/DefaultText';
 import { PillButtonPrimary } from '@/components/PillButtonPrimary';
 import { onBoardingTextConst } from '@/onboarding/onBoardingTextConst';
 import { LinearGradientCard } from '@/onboarding/page/LinearGradientCard';
 import { OnBoardStyles } from '@/onboarding/page/OnBoardStyles';
-import type { StepNavigation } from '@/onboarding/stepRoutes';
 import { Picture } from '@/platform/Picture';
 import { useStoreActions } from '@/store/hooks';
 
@@ -18,13 +18,16 @@ const texts = onBoardingTextConst.welcomeRarerodud;
 
 /** Where a parent without a child begins. */
 export function WelcomeRarerodud() {
-  const navigation = useNavigation<StepNavigation>();
+  const navigation = useNavigation<Navigation>();
   const { height } = useWindowDimensions();
   const { top, bottom } = useSafeAreaInsets();
   const setStatusBarStyle = useStoreActions(actions => actions.setStatusBarStyle);
   useOnFocus(() => setStatusBarStyle(true));
   const isSmall = height <= 700;
   const insets = { paddingTop: top + 16, paddingBottom: bottom + 24 };
+
+  // The form takes the place of the child stack's welcome, wherever this one stands.
+  const start = () => navigation.navigate('Child', { state: { routes: [{ name: 'AddChild' }] } }, { pop: true });
 
   return (
     <LinearGradientCard startY={0.25} endY={0.9}>
@@ -39,7 +42,7 @@ export function WelcomeRarerodud() {
         </DefaultText>
         <DefaultText style={OnBoardStyles.onBoardLargeReg}>{texts.subText}</DefaultText>
         <View style={styles.button}>
-          <PillButtonPrimary text={texts.StartPersonalization} onPress={() => navigation.replace('AddChild')} />
+          <PillButtonPrimary text={texts.StartPersonalization} onPress={start} />
         </View>
       </ScrollView>
     </LinearGradientCard>

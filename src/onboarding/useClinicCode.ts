@@ -44,7 +44,10 @@ export function useClinicCode() {
 
   const onChangeCode = (text: string) => {
     if (isChecking) return;
-    const typed = text.replace(/\s/g, '').slice(0, CLINIC_CODE_LENGTH);
+    const whole = text.replace(/\s/g, '');
+    // A code pasted behind a begun one takes its place.
+    const isPasted = whole.length - code.length >= CLINIC_CODE_LENGTH;
+    const typed = isPasted ? whole.slice(-CLINIC_CODE_LENGTH) : whole.slice(0, CLINIC_CODE_LENGTH);
     setCode(typed);
     if (typed.length < CLINIC_CODE_LENGTH) return;
     field.current?.blur();

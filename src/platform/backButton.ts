@@ -5,3 +5,8 @@ export function listenToBackButton(handler: () => boolean): () => void {
   const subscription = BackHandler.addEventListener('hardwareBackPress', handler);
   return () => subscription.remove();
 }
+
+/** Phones hand a press that nobody has answered to the navigator by themselves. */
+export function takeBrowserBack(_goBack: () => boolean): () => void {
+  return () => undefined;
+}

@@ -1,6 +1,7 @@
 import type { ImagePickerAsset, ImagePickerOptions } from 'expo-image-picker';
 
 import { requestPermissions } from '@/platform/permissions';
+import { readableFiles } from '@/platform/readableFiles';
 import { smallerSize } from '@/platform/smallerSize';
 
 export type MediaPickerSettings = {
@@ -60,10 +61,10 @@ async function pick(launch: 'launchCameraAsync' | 'launchImageLibraryAsync', set
   };
   const { assets } = await picker[launch](options);
   if (!assets) throw new Error('User cancelled image selection');
-  // One by one: while a photo is made smaller, the whole of it lies in memory.
-  const files: PickedFile[] = [];
-  for (const asset of assets) files.push(await describe(asset, settings));
-  return files;
+  return readableFiles(
+    settings.kind,
+    assets.map(asset => ({ name: asset.fileName ?? nameOf(asset.uri), read: () => describe(asset, settings) })),
+  );
 }
 
 async function describe(asset: ImagePickerAsset, settings: MediaPickerSettings): Promise<PickedFile> {

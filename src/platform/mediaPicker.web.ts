@@ -1,5 +1,6 @@
 import type { MediaPickerSettings, PickedFile } from '@/platform/mediaPicker';
 import { requestPermissions } from '@/platform/permissions';
+import { readableFiles } from '@/platform/readableFiles';
 import { smallerSize } from '@/platform/smallerSize';
 import { loadVideo } from '@/platform/videoElement';
 
@@ -39,9 +40,17 @@ function askForFiles({ kind, multiple = false }: MediaPickerSettings, isCamera: 
 }
 
 const describeAll = (files: File[], settings: MediaPickerSettings) =>
-  Promise.all(
-    files.map(file => (file.type.startsWith('video/') ? describeVideo(file) : describePhoto(file, settings))),
+  readableFiles(
+    settings.kind,
+    files.map(file => ({ name: file.name, read: () => describeFile(file, settings) })),
   );
+
+/** Rejects what isn't asked for: a file dialog lets the parent choose any file. */
+async function describeFile(file: File, settings: MediaPickerSettings): Promise<PickedFile> {
+  const kind = file.type.startsWith('video/') ? 'video' : 'photo';
+  if (settings.kind !== 'any' && settings.kind !== kind) throw new Error(`The file is a ${kind}.`);
+  return kind === 'video' ? describeVideo(file) : describePhoto(file, settings);
+}
 
 async function describeVideo(file: File): Promise<PickedFile> {
   const picked = describe(file, file.name);
@@ -55,9 +64,9 @@ async function describeVideo(file: File): Promise<PickedFile> {
 }
 
 async function describePhoto(file: File, settings: MediaPickerSettings): Promise<PickedFile> {
-  const picture = await createImageBitmap(file).catch(() => undefined);
-  const size = picture && smallerSize(picture, settings);
-  if (!size) return { ...describe(file, file.name), width: picture?.width, height: picture?.height };
+  const picture = await createImageBitmap(file);
+  const size = smallerSize(picture, settings);
+  if (!size) return { ...describe(file, file.name), width: picture.width, height: picture.height };
   const canvas = document.createElement('canvas');
   Object.assign(canvas, size);
   canvas.getContext('2d')?.drawImage(picture, 0, 0, size.width, size.height);

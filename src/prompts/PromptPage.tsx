@@ -1,10 +1,11 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { Modal, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ButtonPrimary } from '@/components/ButtonPrimary';
 import { DefaultText } from '@/components/DefaultText';
 import { Touchable } from '@/components/Touchable';
+import { listenToBackButton } from '@/platform/backButton';
 import { Colors } from '@/theme/Colors';
 
 type Props = {
@@ -21,9 +22,10 @@ type Props = {
 /** A question of the app over everything else, with a yes and a no. */
 export function PromptPage({ title, children, yes, no, disabled, sheet }: Props) {
   const { top, bottom } = useSafeAreaInsets();
+  // Only an answer ends it.
+  useEffect(() => listenToBackButton(() => true), []);
 
   return (
-    // Only an answer ends it, so the back button does nothing.
     <Modal animationType="slide" onRequestClose={() => undefined} aria-label={title}>
       {/* Takes the first focus: neither answer is suggested. */}
       <View tabIndex={-1} style={styles.fill}>

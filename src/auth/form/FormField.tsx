@@ -1,11 +1,12 @@
-import { type ComponentProps, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { type ComponentProps, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, type TextInput } from 'react-native';
 
 import type { Field } from '@/auth/form/useFields';
 import { TextField } from '@/components/form/TextField';
 import { FormStyle } from '@/components/FormStyle';
 import { IconComponent } from '@/components/IconComponent';
 import { Touchable } from '@/components/Touchable';
+import { keepOutBlanks } from '@/platform/keepOutBlanks';
 import { Colors } from '@/theme/Colors';
 import { IconType } from '@/theme/StyleMetrics';
 
@@ -26,14 +27,18 @@ type Props = Field &
     isLast?: boolean;
   };
 
-export function FormField({ kind, onChange, onReturn, isLast = false, ...field }: Props) {
+export function FormField({ kind, onChange, onReturn, isLast = false, ref, ...field }: Props) {
   const [isHidden, setHidden] = useState(true);
   const isPassword = kind === 'password' || kind === 'newPassword';
+  const input = useRef<TextInput>(null);
+  useImperativeHandle(ref, () => input.current!);
+  useEffect(() => (kind === 'email' ? keepOutBlanks(input.current) : undefined), [kind]);
 
   return (
     <TextField
       {...field}
       {...kinds[kind]}
+      ref={input}
       onChangeText={onChange}
       isSensitive={kind !== 'name'}
       secureTextEntry={isPassword && isHidden}

@@ -1,8 +1,9 @@
-import { useState } from 'react';
+import { StatusBar } from 'expo-status-bar';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Modal, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { ImagesFile } from '@/assets/Images';
+import { pin_logout_page } from '@/assets/pinLogoutPage';
 import { lockTexts } from '@/auth/lock/lockTexts';
 import { PinEntry } from '@/auth/lock/PinEntry';
 import { PinKeys } from '@/auth/lock/PinKeys';
@@ -12,6 +13,7 @@ import { ButtonPrimary } from '@/components/ButtonPrimary';
 import { DefaultText } from '@/components/DefaultText';
 import { IconComponent } from '@/components/IconComponent';
 import { Covers, useLayer } from '@/components/Covers';
+import { listenToBackButton } from '@/platform/backButton';
 import { Picture } from '@/platform/Picture';
 import { openLink } from '@/services/LinkHelper';
 import { Colors } from '@/theme/Colors';
@@ -21,8 +23,17 @@ import { FONT_SIZE, IconType } from '@/theme/StyleMetrics';
 /** Full-screen pad on which a four-digit PIN is chosen, or entered to get in. */
 export function PinModal({ open, ...props }: PinPadProps & { open: boolean }) {
   const layer = useLayer();
+  /** There is no way round a PIN that is asked for. */
+  const leave = () => {
+    if (props.createPin) props.close();
+    return true;
+  };
+  const onBack = useEffectEvent(leave);
+  useEffect(() => (open ? listenToBackButton(() => onBack()) : undefined), [open]);
+
   return (
-    <Modal visible={open} animationType="slide" onRequestClose={props.createPin ? () => props.close() : undefined}>
+    <Modal visible={open} animationType="slide" onRequestClose={leave}>
+      {open && <StatusBar hidden />}
       {open && <PinPad {...props} />}
       <Covers layer={layer} />
     </Modal>
@@ -86,7 +97,7 @@ function LogoutPanel({ onLogout, onBack }: { onLogout: () => void; onBack: () =>
   return (
     <ScrollView style={styles.screen} contentContainerStyle={styles.logout}>
       <Picture
-        source={ImagesFile.General.PARENTS_LOVE_ART}
+        source={pin_logout_page}
         style={{ width, height: height * 0.65 }}
         resizeMode="contain"
       />

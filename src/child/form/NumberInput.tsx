@@ -14,10 +14,14 @@ type Props = {
   selectedNumber: (value: number) => void;
   /** What is counted, for screen readers. */
   label: string;
+  /** How much each step is worth to the eye. */
+  worth?: number;
 };
 
 /** Steps a number up and down. A value from outside the range can only step towards it. */
-export function NumberInput({ min, max, initialNumber: value, selectedNumber, label }: Props) {
+export function NumberInput({ min, max, initialNumber: value, selectedNumber, label, worth = 1 }: Props) {
+  const shown = value === FULL_TERM ? '40+' : value * worth;
+
   return (
     <View style={styles.row}>
       <Step
@@ -26,8 +30,8 @@ export function NumberInput({ min, max, initialNumber: value, selectedNumber, la
         disabled={value <= min}
         onPress={() => selectedNumber(value - 1)}
       />
-      <DefaultText size={FONT_SIZE.X_LARGE} style={styles.value} accessibilityLabel={`${label}: ${value}`}>
-        {value === FULL_TERM ? '40+' : value}
+      <DefaultText size={FONT_SIZE.X_LARGE} style={styles.value} accessibilityLabel={`${label}: ${shown}`}>
+        {shown}
       </DefaultText>
       <Step
         source={ImageIconFiles.CIRCLE_PLUS}
@@ -64,5 +68,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   icon: { width: 40, height: 40 },
   disabled: { opacity: 0.3 },
-  value: { minWidth: 56, textAlign: 'center' },
+  value: { minWidth: 56, paddingHorizontal: 8, textAlign: 'center' },
 });

@@ -17,6 +17,7 @@ type Props = { form: ChildForm; set: SetAnswer };
 
 export function WeightFields({ form, set }: Props) {
   const inPounds = form.weightUnit === POUNDS;
+  const smallUnit = inPounds ? 'Ounces' : 'Grams';
 
   const setNumber = (key: 'weightInPound' | 'weightInOunces') => (value: number) => {
     set(key)(value);
@@ -57,9 +58,10 @@ export function WeightFields({ form, set }: Props) {
           max={inPounds ? 15 : 9}
           initialNumber={form.weightInOunces}
           selectedNumber={setNumber('weightInOunces')}
-          label={inPounds ? 'Ounces' : 'Hundreds of grams'}
+          label={smallUnit}
+          worth={inPounds ? 1 : 100}
         />
-        <DefaultText size={FONT_SIZE.LARGE}>{inPounds ? 'Ounces' : 'Grams'}</DefaultText>
+        <DefaultText size={FONT_SIZE.LARGE}>{smallUnit}</DefaultText>
       </View>
     </View>
   );

@@ -16,7 +16,7 @@ type Props = {
   onChange: (code: string) => void;
 };
 
-/** One field that looks like six. It lies unseen under the cells, so that a code can be pasted into it. */
+/** One field that looks like six. It lies unseen under the cells. */
 export function CodeField({ field, label, code, isRefused, onChange }: Props) {
   const [isFocused, setFocused] = useState(false);
 
@@ -50,7 +50,12 @@ export function CodeField({ field, label, code, isRefused, onChange }: Props) {
               key={cell}
               tabIndex={-1}
               onPress={() => startFrom(cell)}
-              style={[styles.cell, isCurrent && styles.current, isRefused && styles.refused]}
+              style={[
+                styles.cell,
+                cell >= code.length && styles.empty,
+                isCurrent && styles.current,
+                isRefused && styles.refused,
+              ]}
             >
               <DefaultText size={24} color={Colors.white}>
                 {code[cell] ?? (isCurrent ? CURSOR : '')}
@@ -64,8 +69,9 @@ export function CodeField({ field, label, code, isRefused, onChange }: Props) {
 }
 
 const styles = StyleSheet.create({
-  input: { position: 'absolute', width: '100%', height: '100%', opacity: 0, fontSize: 16 },
-  cells: { flexDirection: 'row', justifyContent: 'center', gap: 8 },
+  // An iPhone hands no touch to what can't be seen at all.
+  input: { position: 'absolute', width: '100%', height: '100%', opacity: 0.02, fontSize: 16 },
+  cells: { flexDirection: 'row', justifyContent: 'center', gap: 8, pointerEvents: 'box-none' },
   cell: {
     flex: 1,
     maxWidth: 52,
@@ -76,6 +82,8 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     borderColor: Colors.outlineborder,
   },
+  /** Touches reach the field below, with the phone's own way to paste. */
+  empty: { pointerEvents: 'none' },
   current: { borderColor: Colors.white },
   refused: { borderColor: Colors.darkred },
 });

@@ -15,7 +15,7 @@ export const OnBoardStyles = StyleSheet.create({
   onBoardLargeReg: {
     ...large,
     fontFamily: FONT_TYPE.REGULAR,
-    color: Colors.white,
+    color: Colors.semiTransparentWhite1,
     textAlign: 'center',
   },
   onBoardLargeRegPrimary: {

@@ -1,0 +1,2 @@
+/** Phones have every picture packaged. */
+export {};

@@ -1,0 +1,4 @@
+import { pictureIcons } from '@/assets/generated/pictureIcons';
+import { bringIcons } from '@/assets/picture.web';
+
+bringIcons(pictureIcons);
