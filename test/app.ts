@@ -19,12 +19,6 @@ const paths = [process.env.CHROMIUM, '/usr/bin/chromium', '/usr/bin/chromium-bro
 let browser: Browser | undefined;
 const running: RunningApp[] = [];
 
-/** Lies over what has just appeared, which takes no touch yet. */
-const touchPause = '#touch-pause';
-
-/** For a hand that doesn't wait by itself, as `click` does. */
-export const mayTouch = (page: Page) => page.locator(touchPause).waitFor({ state: 'detached' });
-
 /** The button with exactly this name. */
 export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
@@ -50,16 +44,14 @@ export async function openApp({ family, signedIn, stored = {}, context }: Option
   });
   own.setDefaultTimeout(15_000);
   const page = await own.newPage();
-  // Otherwise a press that comes too early scrolls the page in search of a free spot.
-  await page.addLocatorHandler(page.locator(touchPause), async () => undefined);
   const complaints: string[] = [];
   page.on('pageerror', error => complaints.push(error.stack ?? String(error)));
   page.on('console', message => {
     if (['error', 'warning'].includes(message.type()) && !expected.test(message.text())) complaints.push(message.text());
   });
 
-  const start = { ...stored };
-  if (signedIn) start.authToken = JSON.stringify(await logIn(backend));
+  const start = { phone: '{"thumb":"calm"}', ...stored };
+  if (signedIn) Object.assign(start, { authToken: JSON.stringify(await logIn(backend)) });
   await page.addInitScript(values => {
     // The empty page before the app has no storage.
     if (!location.host || sessionStorage.getItem('isOpened')) return;

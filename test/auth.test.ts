@@ -205,11 +205,13 @@ test('a biometric log-in on a slow line keeps the form covered, and leaves no to
   const app = await openApp({ family: withBiometricLock() });
   const { page, backend } = app;
   await button(page, 'Log In').click();
-  backend.backend.control.answers.push({ operation: 'BiometricAuthenticationQuery', give: 'late', ms: 3000 });
+  backend.backend.control.answers.push({ operation: 'BiometricAuthenticationQuery', give: 'late', ms: 9000 });
   await logIn(page);
   await expect.poll(() => sent(app).map(({ name }) => name)).toContain('BiometricAuthenticationQuery');
-  await expect(button(page, 'Log In').click({ timeout: 1000 })).rejects.toThrow('intercepts pointer events');
+  await page.getByLabel('Loading').waitFor();
+  expect(await button(page, 'Log In').isDisabled()).toBe(true);
 
+  await page.getByLabel('Loading').waitFor({ state: 'detached' });
   await page.goBack();
   await button(page, 'Create Account').waitFor();
   await expect.poll(() => page.evaluate(() => localStorage.getItem('authToken'))).toBeNull();

@@ -306,6 +306,8 @@ test('a birthday says what is missing, and a weight in kilograms counts grams', 
 
 test('without a connection every control is still to be seen', async () => {
   const { page } = await openApp({ signedIn: true });
+  // What the start fetches for later has come too.
+  await page.waitForTimeout(2500);
   await page.waitForLoadState('networkidle');
   const missing: string[] = [];
   page.on('requestfailed', request => missing.push(new URL(request.url()).pathname));

@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 
 import { startFamily } from '../backend/families';
-import { button, mayTouch, openApp } from './app';
+import { button, openApp } from './app';
 
 /** The next one that Ella has not reached. */
 const words = 'Points to two or more parts of the body when you ask';
@@ -40,7 +40,6 @@ test('the journey opens at the child’s age, and what is marked from it lies be
 
   await milestone(page, 'Eats with a spoon').waitFor();
   expect(await isInSight(page, 'Eats with a spoon')).toBe(true);
-  await mayTouch(page);
   await page.mouse.move(200, 500);
   await page.mouse.wheel(0, -1000);
   await page.getByRole('button', { name: new RegExp(`^${words}.*Frequently`) }).waitFor();

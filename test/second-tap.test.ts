@@ -7,7 +7,9 @@ const pauses = [100, 200, 300];
 
 /** A tired thumb: twice at one place, whatever has come there meanwhile. */
 async function tapTwice(page: Page, target: Locator, ms: number) {
-  await target.click({ trial: true });
+  await target.waitFor();
+  // Until then it takes no touch at all.
+  await page.locator('#touch-pause').waitFor({ state: 'detached' });
   const box = (await target.boundingBox())!;
   const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
   await page.touchscreen.tap(x, y);
@@ -18,7 +20,7 @@ async function tapTwice(page: Page, target: Locator, ms: number) {
 }
 
 test.each(pauses)('a child chosen with two taps, %i ms apart, is the child that was tapped', async ms => {
-  const { page } = await openApp({ signedIn: true });
+  const { page } = await openApp({ signedIn: true, stored: { phone: '{"thumb":"tired"}' } });
   const switcher = (child: string) => page.getByRole('button', { name: `${child}, ` });
   for (const [from, to] of [
     ['Ella', 'Linnea'],
@@ -35,7 +37,7 @@ test.each(pauses)('a child chosen with two taps, %i ms apart, is the child that 
 });
 
 test.each(pauses)('an age and a milestone’s way back take two taps, %i ms apart, as one', async ms => {
-  const { page } = await openApp({ signedIn: true });
+  const { page } = await openApp({ signedIn: true, stored: { phone: '{"thumb":"tired"}' } });
   await page.getByRole('tab', { name: 'Milestones' }).click();
   await tapTwice(page, button(page, 'Plays happily next to other children'), ms);
   const milestone = page.getByRole('dialog', { name: 'Milestone' });
@@ -50,7 +52,7 @@ test.each(pauses)('an age and a milestone’s way back take two taps, %i ms apar
 });
 
 test.each(pauses)('a question stays when what opened it was tapped twice, %i ms apart', async ms => {
-  const { page } = await openApp({ signedIn: true });
+  const { page } = await openApp({ signedIn: true, stored: { phone: '{"thumb":"tired"}' } });
   await page.getByRole('button', { name: 'Ella, ' }).click();
   await button(page, 'Add a new child').click();
   await tapTwice(page, button(page, 'About Race/Ethnicity'), ms);

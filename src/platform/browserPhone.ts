@@ -6,10 +6,15 @@ import { BROWSER_PHONE_KEY } from '@/platform/storageKeys';
  *   localStorage.phone = '{"biometry":"none","photoLibrary":"limited","camera":"blocked"}'
  * Permissions take any PermissionStatus; one that is "denied" is asked for in the page when it is needed.
  */
-type BrowserPhone = { biometry: 'FaceID' | 'TouchID' | 'none' } & Record<PermissionKind, PermissionStatus>;
+type BrowserPhone = {
+  biometry: 'FaceID' | 'TouchID' | 'none';
+  /** A calm thumb taps once, so nothing has to wait for its second tap. */
+  thumb: 'tired' | 'calm';
+} & Record<PermissionKind, PermissionStatus>;
 
 const usual: BrowserPhone = {
   biometry: 'TouchID',
+  thumb: 'tired',
   photoLibrary: 'granted',
   camera: 'granted',
   microphone: 'granted',

@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react';
 
+import { readBrowserPhone } from '@/platform/browserPhone';
+
 export const TOUCH_PAUSE_MS = 350;
 
 let shield: HTMLElement | undefined;
@@ -17,6 +19,7 @@ function makeShield() {
 }
 
 export function pauseTouches(): void {
+  if (readBrowserPhone().thumb === 'calm') return;
   shield ??= makeShield();
   // An open dialog keeps all else out of reach, a shield beside it included.
   (document.querySelector('dialog[open]') ?? document.body).append(shield);

@@ -41,7 +41,7 @@ type Props = {
 export function BiometricAuthentication(props: Props) {
   const currentUser = useStoreState(state => state.currentUser);
   const setSessionTimeout = useStoreActions(actions => actions.setSessionTimeout);
-  const showLoader = useLoader('full');
+  const showLoader = useLoader('full', 'reading');
   const isShown = useRef(false);
   const isPrompting = useRef(false);
   const { isAuthFlow = false, authEnable = false } = props;

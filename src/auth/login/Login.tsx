@@ -35,7 +35,7 @@ export function Login({ authHandler }: { authHandler: AuthHandler }) {
   const username = field('username');
   const password = field('password');
 
-  const canLogIn = isValid && !login.isChangingMethod;
+  const canLogIn = isValid && !login.isChangingMethod && !login.isPromptShown;
   const { press: onSubmit } = usePress(
     () => (canLogIn ? login.logIn(username.value, password.value) : undefined),
     { loader: 'full' },
