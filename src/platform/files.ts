@@ -1,6 +1,7 @@
 import { File, Paths } from 'expo-file-system';
 import { ToastAndroid } from 'react-native';
 
+import { createTurns } from '@/common/createTurns';
 import { numberedName, safeFileName } from '@/platform/fileNames';
 import { isIos } from '@/platform/system';
 
@@ -46,7 +47,7 @@ export async function saveToDevice({
   const download = async () => downloadFile(url, await freeName(documentsFolder(), name));
   if (isIos) {
     const path = await download();
-    return inTurn(() => viewFile(path, mime));
+    return inTurn('sheet', () => viewFile(path, mime));
   }
   const { Asset, requestPermissionsAsync } = await import('expo-media-library');
   if (!(await requestPermissionsAsync(true, ['photo', 'video'])).granted)
@@ -61,14 +62,8 @@ export async function saveToDevice({
   ToastAndroid.show('Saved to your gallery', ToastAndroid.LONG);
 }
 
-let lastSheet: Promise<void> = Promise.resolve();
-
 /** iOS refuses a second sheet while the first is up. */
-function inTurn(show: () => Promise<void>): Promise<void> {
-  const sheet = lastSheet.then(show);
-  lastSheet = sheet.catch(() => undefined);
-  return sheet;
-}
+const inTurn = createTurns();
 
 /** Opens a file of the app in the system's viewer. */
 export async function viewFile(path: string, mime?: string): Promise<void> {

@@ -75,6 +75,16 @@ test.each([
   expect(onFailed).not.toHaveBeenCalled();
 });
 
+test('a press is sent although what followed the one before has failed', async () => {
+  const onSaved = () => {
+    throw new Error('The page has gone.');
+  };
+  await expect(marks.save(place, { value: 'often', send: async () => accepted, onSaved })).rejects.toThrow('gone');
+  const send = vi.fn(async () => accepted);
+  await marks.save(place, { value: 'sometimes', send }).catch(() => undefined);
+  expect(send).toHaveBeenCalled();
+});
+
 test('nothing comes back after a log-out', async () => {
   const record = read();
   const { send, end } = underWay();

@@ -1,4 +1,5 @@
 import { createShared } from '@/common/createShared';
+import { createTurns } from '@/common/createTurns';
 import { nextMoment, whenAsked } from '@/services/answerTimes';
 import type { Failure, Outcome } from '@/services/outcome';
 
@@ -27,7 +28,7 @@ type Save<Value> = {
  */
 export function createChanges<Value>() {
   const changes = createShared<Changes<Value>>({});
-  const turns = new Map<string, Promise<void>>();
+  const inTurn = createTurns();
 
   const put = (key: string, change?: Change<Value>) => changes.set({ ...changes.get(), [key]: change });
 
@@ -45,7 +46,7 @@ export function createChanges<Value>() {
       const before = changes.get()[key];
       put(key, { value, press, savedAt: UNDER_WAY, former: before?.savedAt === UNDER_WAY ? before.former : before });
 
-      const turn = (turns.get(key) ?? Promise.resolve()).then(async () => {
+      return inTurn(key, async () => {
         if (changes.get()[key]?.press !== press) return;
         const { failure } = await send();
         const now = changes.get()[key];
@@ -61,8 +62,6 @@ export function createChanges<Value>() {
           onFailed?.(failure);
         }
       });
-      turns.set(key, turn);
-      return turn;
     },
 
     valueOf,

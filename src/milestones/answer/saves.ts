@@ -1,5 +1,5 @@
-/** Longer than this a page doesn't wait for a save that hangs. */
-const PATIENCE = 5000;
+import { createTurns } from '@/common/createTurns';
+import { whilePatient } from '@/store/useLoader';
 
 const underWay = new Set<Promise<unknown>>();
 let started = 0;
@@ -13,7 +13,7 @@ export function trackSave<Result>(save: Promise<Result>): Promise<Result> {
   return save;
 }
 
-const latest = new Map<string, Promise<unknown>>();
+const inTurn = createTurns();
 
 type Place = { childId: string; behaviourId: string };
 
@@ -22,20 +22,12 @@ export function saveInTurn<Result>(
   { childId, behaviourId }: Place,
   send: () => Promise<Result>,
 ): Promise<Result> {
-  const place = `${childId} ${behaviourId}`;
-  const save = (latest.get(place) ?? Promise.resolve()).then(send, send);
-  latest.set(place, save);
-  return trackSave(save);
+  return trackSave(inTurn(`${childId} ${behaviourId}`, send));
 }
 
 /** For a save that repeats part of an earlier one: it waits for them, however long they take. */
 export async function allSaved(): Promise<void> {
-  await Promise.all(underWay);
-}
-
-async function savesSettled(): Promise<void> {
-  if (underWay.size === 0) return;
-  await Promise.race([Promise.all(underWay), new Promise(resolve => setTimeout(resolve, PATIENCE))]);
+  await Promise.allSettled(underWay);
 }
 
 /**
@@ -43,7 +35,7 @@ async function savesSettled(): Promise<void> {
  * right after a press would otherwise overtake it and show the former answer.
  */
 export async function readAfterSaves<Answer>(read: () => Promise<Answer>): Promise<Answer> {
-  await savesSettled();
+  if (underWay.size > 0) await whilePatient(allSaved());
   const before = started;
   const answer = await read();
   return started === before ? answer : readAfterSaves(read);

@@ -1,0 +1,10 @@
+/** Work on the same thing is done one after another, whatever becomes of each: what began first never ends last. */
+export function createTurns() {
+  const latest = new Map<string, Promise<unknown>>();
+
+  return <Result>(thing: string, work: () => Promise<Result>): Promise<Result> => {
+    const turn = (latest.get(thing) ?? Promise.resolve()).then(work, work);
+    latest.set(thing, turn);
+    return turn;
+  };
+}
