@@ -11,11 +11,10 @@ import { showAlert } from '@/platform/alert';
 import { closeDialogs } from '@/platform/openDialogs';
 import { duePrompts } from '@/prompts/duePrompts';
 import { fetchQuery, mutate } from '@/services/GraphqlClient';
-import { claimUnsent } from '@/services/unsent';
+import { claimUnsent, mayLogOut } from '@/services/unsent';
 import { useStoreActions, useStoreState } from '@/store/hooks';
 import { useRestoreChild } from '@/store/selectedChild';
 import { useLoader } from '@/store/useLoader';
-import { useMayLogOut } from '@/store/useMayLogOut';
 
 const sessionEnded = {
   title: 'Please log in again',
@@ -35,7 +34,6 @@ export function useCurrentUser(authHandler: AuthHandler): CurrentUser | null {
   );
   const showLoader = useLoader('full', 'reading');
   const restoreChild = useRestoreChild();
-  const mayLogOut = useMayLogOut();
 
   const receive = (loaded: CurrentUser) => {
     setCurrentUser(loaded);

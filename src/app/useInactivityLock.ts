@@ -8,8 +8,8 @@ import { listenToAppState } from '@/platform/appState';
 import { closeDialogs } from '@/platform/openDialogs';
 import type { DuePrompts } from '@/prompts/duePrompts';
 import { LocalStorage } from '@/services/LocalStorage';
+import { mayLogOut } from '@/services/unsent';
 import { useStoreActions } from '@/store/hooks';
-import { useMayLogOut } from '@/store/useMayLogOut';
 
 const { NONE, BIOMETRIC, NO_ACTIVATION } = Enums.UserAuthenticationMethods;
 
@@ -34,7 +34,6 @@ export function useInactivityLock({
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const lastTouch = useRef(Infinity);
   const { setDuePrompts, setInitialRoute } = useStoreActions(actions => actions);
-  const mayLogOut = useMayLogOut();
 
   const isBiometric = user?.authentication_method === BIOMETRIC;
   const isCovered = isBiometric && (!isChecked || isArmed || isAsking);

@@ -24,8 +24,8 @@ export const onBoardingTextConst = {
     unsent: {
       title: 'No connection',
       message: 'The code couldn’t be checked. Please try again, or go back and continue without it.',
-      cancel: 'Cancel',
-      retry: 'Try again',
+      no: 'Cancel',
+      yes: 'Try again',
     },
   },
   whatBringsToQm: {

@@ -7,7 +7,7 @@ import { enterHome } from '@/onboarding/enterHome';
 import { onBoardingTextConst } from '@/onboarding/onBoardingTextConst';
 import { finishOnBoarding } from '@/onboarding/progress';
 import type { StepNavigation } from '@/onboarding/stepRoutes';
-import { showAlert } from '@/platform/alert';
+import { askYesNo } from '@/platform/askYesNo';
 import { useStore } from '@/store/hooks';
 import { useLoadChildren } from '@/store/selectedChild';
 import { usePress } from '@/store/usePress';
@@ -25,7 +25,7 @@ export function useClinicCode() {
 
   const { press: check, busy: isChecking } = usePress(async (complete: string) => {
     let outcome = await invite(complete);
-    while (outcome === 'unsent' && navigation.isFocused() && (await wantsRetry())) {
+    while (outcome === 'unsent' && navigation.isFocused() && (await askYesNo(unsent))) {
       outcome = await invite(complete);
     }
     // The parent may have gone back meanwhile, to go on without a code.
@@ -55,20 +55,6 @@ export function useClinicCode() {
   };
 
   return { field, code, isChecking, isRefused, onChangeCode };
-}
-
-function wantsRetry(): Promise<boolean> {
-  return new Promise(resolve =>
-    showAlert(
-      unsent.title,
-      unsent.message,
-      [
-        { text: unsent.cancel, style: 'cancel', onPress: () => resolve(false) },
-        { text: unsent.retry, onPress: () => resolve(true) },
-      ],
-      { cancelable: false },
-    ),
-  );
 }
 
 function useInviteClinic() {

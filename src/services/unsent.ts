@@ -1,3 +1,4 @@
+import { askYesNo } from '@/platform/askYesNo';
 import { storage } from '@/platform/storage';
 
 const holders = new Set<() => boolean>();
@@ -10,8 +11,23 @@ export function announceUnsent(isHolding: () => boolean): void {
   holders.add(isHolding);
 }
 
-export async function hasUnsent(): Promise<boolean> {
+async function hasUnsent(): Promise<boolean> {
   return [...holders].some(isHolding => isHolding()) || (await storage.unsentKeys().catch(() => [])).length > 0;
+}
+
+const question = {
+  title: 'Not everything is sent yet',
+  message:
+    'Something that you have recorded is still only on this phone, and a log-out deletes it. ' +
+    'Stay logged in to send it when you have a connection.',
+  no: 'Stay',
+  yes: 'Log Out',
+  isDestructive: true,
+};
+
+/** To be asked before every log-out that a parent chooses. Resolves with whether nothing holds it back. */
+export async function mayLogOut(): Promise<boolean> {
+  return !(await hasUnsent()) || askYesNo(question);
 }
 
 /** What a session that ended has left here waits for the same parent: of anybody else's, nothing may be sent or seen. */

@@ -11,10 +11,10 @@ import { Touchable } from '@/components/Touchable';
 import { nameScreen } from '@/platform/sessionRecording';
 import { analyticsClient } from '@/services/analyticsClient';
 import { onShare } from '@/services/share';
+import { mayLogOut } from '@/services/unsent';
 import { SettingsConst } from '@/settings/SettingsConst';
 import { SettingsOption } from '@/settings/SettingsOption';
 import { useStoreActions, useStoreState } from '@/store/hooks';
-import { useMayLogOut } from '@/store/useMayLogOut';
 import { usePress } from '@/store/usePress';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
@@ -34,7 +34,6 @@ export function Settings({ navigation, route }: Props) {
     nameScreen('Settings');
   });
 
-  const mayLogOut = useMayLogOut();
   const { press: logOut } = usePress(async (firstScreen: 'Home' | 'Login') => {
     if (!(await mayLogOut())) return;
     setInitialRoute(firstScreen);

@@ -3,7 +3,6 @@ import { action, thunk, type Action, type Thunk } from 'easy-peasy';
 import { ALLCHILD, AUTH_TOKEN, CHILD, SESSION_TIMEOUT } from '@/common/Constants';
 import type { Child, CurrentUser } from '@/common/types';
 import { isEmpty } from '@/common/utils/text';
-import type { PickedFile } from '@/platform/mediaPicker';
 import { storage } from '@/platform/storage';
 import { LocalStorage } from '@/services/LocalStorage';
 import { set } from '@/store/set';
@@ -37,8 +36,6 @@ export interface AuthModel {
   /** The selected child; an empty record while there is none. */
   child: Partial<Child>;
   allChild: Child[] | null;
-  /** Photos that the service does not have yet, by the child's id; the profile shows them and sends them again. */
-  unsentChildPhotos: Record<string, PickedFile | undefined>;
   appStatusVal: string;
   showHideOnBoardingScreen: boolean;
   isFirstSession: boolean;
@@ -64,7 +61,6 @@ export interface AuthModel {
   setDuePrompts: Set<{ showReview: boolean; showTellAFriend: boolean }>;
   setChild: Set<Partial<Child> | null>;
   setAllChild: Set<Child[] | null>;
-  setUnsentChildPhoto: Set<{ childId: string; photo?: PickedFile }>;
   setAppStatusVal: Set<string>;
   setShowHideOnBoardingScreen: Set<boolean>;
   setIsFirstSession: Set<boolean>;
@@ -88,7 +84,6 @@ export const authModel: AuthModel = {
   isTellAFriend: false,
   child: {},
   allChild: null,
-  unsentChildPhotos: {},
   currentUser: null,
   showHideOnBoardingScreen: false,
   isFirstSession: false,
@@ -133,9 +128,6 @@ export const authModel: AuthModel = {
   setAllChild: action((state, children) => {
     state.allChild = children;
     LocalStorage.setData(ALLCHILD, children);
-  }),
-  setUnsentChildPhoto: action((state, { childId, photo }) => {
-    state.unsentChildPhotos[childId] = photo;
   }),
   setAppStatusVal: set('appStatusVal'),
   setShowHideOnBoardingScreen: set('showHideOnBoardingScreen'),

@@ -1,6 +1,7 @@
 import { Enums } from '@/common/Enums';
 import { TextConstant } from '@/components/TextConstant';
 import { showAlert } from '@/platform/alert';
+import { askYesNo } from '@/platform/askYesNo';
 import { sendMutation } from '@/services/GraphqlClient';
 import type { apiUpdateProfileMutation } from '@/settings/operations/__generated__/apiUpdateProfileMutation.graphql';
 import { updateProfileMutation } from '@/settings/operations/SettingsOperations';
@@ -8,17 +9,7 @@ import { updateProfileMutation } from '@/settings/operations/SettingsOperations'
 /** Whether a parent who has not passed the biometric prompt wants to do without it from now on. */
 export function isLockUnwanted(): Promise<boolean> {
   const { Title, Description } = TextConstant.ContinueWithoutActivationAlert;
-  return new Promise(resolve =>
-    showAlert(
-      Title,
-      Description,
-      [
-        { text: 'Cancel', onPress: () => resolve(false) },
-        { text: 'Yes', onPress: () => resolve(true) },
-      ],
-      { cancelable: false },
-    ),
-  );
+  return askYesNo({ title: Title, message: Description, no: 'Cancel', yes: 'Yes' });
 }
 
 /** Answers whether the account is without the lock now; the parent has been told when it is not. */

@@ -4,17 +4,17 @@ import { profileForm, updateInput } from '@/child/form/childForm';
 import { CHILD_TEXTS } from '@/child/form/childTexts';
 import { useFormRecord } from '@/child/form/useFormRecord';
 import { updateChild } from '@/child/saving/saveChild';
+import { useUnsentPhoto } from '@/child/saving/unsentPhotos';
 import { useSavedChild } from '@/child/saving/useSavedChild';
 import type { Child } from '@/common/types';
 import { useOnFocus } from '@/common/useOnFocus';
 import { showAlert } from '@/platform/alert';
-import { useStoreState } from '@/store/hooks';
 import { usePress } from '@/store/usePress';
 
 type Options = { child: Child; parentInviteId?: string; onDone: () => void };
 
 export function useChildProfile({ child, parentInviteId, onDone }: Options) {
-  const unsentPhoto = useStoreState(state => state.unsentChildPhotos[child.id]);
+  const unsentPhoto = useUnsentPhoto(child.id);
   const selectSavedChild = useSavedChild();
   const load = () => ({ ...profileForm(child), ...(unsentPhoto && { photo: unsentPhoto }) });
   const { form, set, setForm } = useFormRecord(load);

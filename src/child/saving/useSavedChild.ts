@@ -1,4 +1,5 @@
 import { type ChildPhoto, isNewPhoto } from '@/child/saving/childPhoto';
+import { keepUnsentPhoto, unsentPhotoOf } from '@/child/saving/unsentPhotos';
 import { uploadChildImage } from '@/child/saving/uploadChildImage';
 import type { Child, UploadTarget } from '@/common/types';
 import { showAlert } from '@/platform/alert';
@@ -27,7 +28,7 @@ type Saved = {
  */
 export function useSavedChild() {
   const store = useStore();
-  const { setChild, resetAgeGroup, setUnsentChildPhoto } = useStoreActions(actions => actions);
+  const { setChild, resetAgeGroup } = useStoreActions(actions => actions);
   const loadChildren = useLoadChildren();
 
   const readChild = async (id: string) => {
@@ -51,7 +52,7 @@ export function useSavedChild() {
 
   const sendPhoto = async ({ id, name, targets }: Saved, photo: PickedFile, selecting?: Promise<void>) => {
     // Until another photo takes its place, or the parent signs out.
-    const isWanted = () => store.getState().unsentChildPhotos[id] === photo;
+    const isWanted = () => unsentPhotoOf(id) === photo;
     const isStored = await uploadChildImage(targets, photo);
     if (!isWanted()) return;
     if (!isStored) {
@@ -64,7 +65,7 @@ export function useSavedChild() {
     // The record on its way may still lack the photo.
     await selecting;
     await showPhoto(id);
-    if (isWanted()) setUnsentChildPhoto({ childId: id });
+    if (isWanted()) keepUnsentPhoto(id);
   };
 
   return async (saved: Saved) => {
@@ -74,7 +75,7 @@ export function useSavedChild() {
     if (news && selected.id === id) setChild({ ...selected, ...news });
     const newPhoto = isNewPhoto(photo) ? photo : undefined;
     // A profile opened before the service has the photo must not say that there is none.
-    setUnsentChildPhoto({ childId: id, photo: newPhoto });
+    keepUnsentPhoto(id, newPhoto);
     // What can't be read now is read by the next screen that lists the children.
     let isWaitedFor = true;
     const selecting = isArchived ? undefined : select(id, () => isWaitedFor).catch(() => undefined);

@@ -1,0 +1,18 @@
+import { showAlert } from '@/platform/alert';
+
+type Question = { title: string; message: string; no: string; yes: string; isDestructive?: boolean };
+
+/** Resolves with whether the parent has said yes. A question that is closed from elsewhere counts as a no. */
+export function askYesNo({ title, message, no, yes, isDestructive }: Question): Promise<boolean> {
+  return new Promise(resolve =>
+    showAlert(
+      title,
+      message,
+      [
+        { text: no, style: 'cancel', onPress: () => resolve(false) },
+        { text: yes, style: isDestructive ? 'destructive' : 'default', onPress: () => resolve(true) },
+      ],
+      { cancelable: false },
+    ),
+  );
+}
