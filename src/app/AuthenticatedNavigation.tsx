@@ -9,14 +9,13 @@ import type { AuthHandler } from '@/common/types';
 import { IsRecordCovered, RecordCover } from '@/components/Covers';
 import { Loader } from '@/components/Loader';
 import { DuePrompt } from '@/prompts/DuePrompt';
-import { useStoreActions, useStoreState } from '@/store/hooks';
+import { useStoreActions } from '@/store/hooks';
 
 type Props = { authHandler: AuthHandler; appStatus: string };
 
 export function AuthenticatedNavigation({ authHandler, appStatus }: Props) {
   const user = useCurrentUser(authHandler);
   const lock = useInactivityLock({ user, appStatus, authHandler });
-  const refreshCurrentUser = useStoreState(state => state.refreshCurrentUser);
   const { setSessionTimeout, fetchCurrentUser } = useStoreActions(actions => actions);
   useSessionCount();
 
@@ -37,7 +36,7 @@ export function AuthenticatedNavigation({ authHandler, appStatus }: Props) {
         isLocked={lock.isArmed}
         onEnd={() => {
           setSessionTimeout(false);
-          fetchCurrentUser(!refreshCurrentUser);
+          fetchCurrentUser();
         }}
       />
     </View>

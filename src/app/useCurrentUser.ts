@@ -67,7 +67,7 @@ export function useCurrentUser(authHandler: AuthHandler): CurrentUser | null {
     } catch (error) {
       if (!isCurrent()) return;
       showLoader(false);
-      const tryAgain = () => fetchCurrentUser(!refreshCurrentUser);
+      const tryAgain = () => fetchCurrentUser();
       const logOut = async () => ((await mayLogOut()) ? authHandler() : tryAgain());
       showAlert(
         'Your account could not be loaded',

@@ -17,7 +17,6 @@ type Invitation = NonNullable<AddAnotherChildInvitationQuery$data['invitation']>
 /** A caregiver who followed an invitation still has to say who they are to the child. */
 export function useInvitedRelation() {
   const currentUser = useStoreState(state => state.currentUser);
-  const refreshCurrentUser = useStoreState(state => state.refreshCurrentUser);
   const fetchCurrentUser = useStoreActions(actions => actions.fetchCurrentUser);
   const [open, setOpen] = useState(false);
   const [relation, setRelation] = useState<number | null>(null);
@@ -48,7 +47,7 @@ export function useInvitedRelation() {
       mutation: updateRelationMutation,
       input: { childId: invitation?.child?.id, relation },
       onSuccess: () => {
-        fetchCurrentUser(!refreshCurrentUser);
+        fetchCurrentUser();
         setOpen(false);
       },
       onFailure: message => showAlert('Error', message),

@@ -12,7 +12,7 @@ import { NoThanksPopUp } from '@/prompts/NoThanksPopUp';
 import { PromptPage } from '@/prompts/PromptPage';
 import { promptTexts } from '@/prompts/promptTexts';
 import { updateShowRatingPopup } from '@/prompts/updateShowRatingPopup';
-import { useStoreActions, useStoreState } from '@/store/hooks';
+import { useStoreActions } from '@/store/hooks';
 import { usePress } from '@/store/usePress';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
@@ -34,7 +34,6 @@ type Props = {
 export function PreRatingScreen({ close, onSuccessLogin, isTellAFriend = false, authPinValidation = false }: Props) {
   const [isFeedbackOpen, setFeedbackOpen] = useState(false);
   const hasSentFeedback = useRef(false);
-  const refreshCurrentUser = useStoreState(state => state.refreshCurrentUser);
   const fetchCurrentUser = useStoreActions(actions => actions.fetchCurrentUser);
 
   const finishLogin = () => {
@@ -44,7 +43,7 @@ export function PreRatingScreen({ close, onSuccessLogin, isTellAFriend = false, 
   const rateNow = usePress(() =>
     updateShowRatingPopup(() => {
       finishLogin();
-      fetchCurrentUser(!refreshCurrentUser);
+      fetchCurrentUser();
       close();
       requestStoreReview().catch((error: Error) => showAlert(error.message));
     }),
@@ -59,7 +58,7 @@ export function PreRatingScreen({ close, onSuccessLogin, isTellAFriend = false, 
   const onFeedbackClosed = () => {
     setFeedbackOpen(false);
     finishLogin();
-    if (hasSentFeedback.current) fetchCurrentUser(!refreshCurrentUser);
+    if (hasSentFeedback.current) fetchCurrentUser();
     close();
   };
 

@@ -14,7 +14,7 @@ type Set<Value> = Action<AuthModel, Value>;
 
 export interface AuthModel {
   currentUser: CurrentUser | null;
-  /** Callers set the opposite of the current value; each change loads the user again. */
+  /** Each change loads the user again. */
   refreshCurrentUser: boolean;
   authToken: string | null;
   isBiometricSupported: boolean;
@@ -41,7 +41,8 @@ export interface AuthModel {
   isFirstSession: boolean;
 
   setCurrentUser: Set<CurrentUser | null>;
-  fetchCurrentUser: Set<boolean>;
+  /** After something in the user's record has changed. */
+  fetchCurrentUser: Action<AuthModel>;
   setAuthToken: Set<string | null>;
   setIsBiometricSupported: Set<boolean>;
   setSessionTimeout: Set<boolean>;
@@ -94,7 +95,9 @@ export const authModel: AuthModel = {
   appStatusVal: '',
 
   setCurrentUser: set('currentUser'),
-  fetchCurrentUser: set('refreshCurrentUser'),
+  fetchCurrentUser: action(state => {
+    state.refreshCurrentUser = !state.refreshCurrentUser;
+  }),
   setAuthToken: action((state, token) => {
     state.authToken = token;
     LocalStorage.setData(AUTH_TOKEN, token);

@@ -69,7 +69,6 @@ export function Privacy() {
 function useLockMethod() {
   const navigation = useNavigation<Navigation<SettingsRoutes>>();
   const currentUser = useStoreState(state => state.currentUser);
-  const refreshCurrentUser = useStoreState(state => state.refreshCurrentUser);
   const fetchCurrentUser = useStoreActions(actions => actions.fetchCurrentUser);
   const [choice, setChoice] = useState({ user: currentUser, method: currentUser?.authentication_method });
   if (choice.user !== currentUser) setChoice({ user: currentUser, method: currentUser?.authentication_method });
@@ -80,7 +79,7 @@ function useLockMethod() {
         mutation: updatePinMutation,
         input: { authenticationMethod: method, isDeviceIdUpdated: false },
         onSuccess: () => {
-          fetchCurrentUser(!refreshCurrentUser);
+          fetchCurrentUser();
           navigation.navigate('Settings', undefined, { pop: true });
         },
         onFailure: message => showAlert('Error', message),

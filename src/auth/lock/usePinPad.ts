@@ -32,7 +32,6 @@ export function usePinPad({ createPin, close, redirectProfile, userDetails, auth
   const [failures, setFailures] = useState(0);
   const isReview = useStoreState(state => state.isReview);
   const isTellAFriend = useStoreState(state => state.isTellAFriend);
-  const refreshCurrentUser = useStoreState(state => state.refreshCurrentUser);
   const { setDuePrompts, fetchCurrentUser, setInitialRoute } = useStoreActions(actions => actions);
 
   const greet = useEffectEvent(async () => {
@@ -40,7 +39,7 @@ export function usePinPad({ createPin, close, redirectProfile, userDetails, auth
     if (!user) {
       const { me } = await fetchQuery<PinModalQuery>(meQuery);
       // Nobody is signed in any more: the signed-in root finds the same, and leaves nothing behind.
-      if (!me) return fetchCurrentUser(!refreshCurrentUser);
+      if (!me) return fetchCurrentUser();
       user = JSON.parse(me) as CurrentUser;
     }
     setFirstName(user.firstName ?? '');
@@ -64,7 +63,7 @@ export function usePinPad({ createPin, close, redirectProfile, userDetails, auth
       input: { pin },
       onSuccess: ({ savePin }) => {
         if (!savePin?.success) return showAlert('ERROR', lockTexts.notSaved);
-        fetchCurrentUser(true);
+        fetchCurrentUser();
         close();
         redirectProfile?.();
         void forgetFailedPins();
