@@ -9,11 +9,13 @@ type Props = {
   /** The back button, or Escape in a browser. */
   onBack: () => void;
   accessibilityLabel?: string;
+  /** Slides in as a page of its own, through which nothing shows. */
+  isPage?: boolean;
   children: ReactNode;
 };
 
 /** Stands above the whole screen, headers and tab bar included; keyboard focus stays within and is given back. */
-export function Layer({ onBack, accessibilityLabel, children }: Props) {
+export function Layer({ onBack, accessibilityLabel, isPage = false, children }: Props) {
   const layer = useLayer();
   const back = useEffectEvent(() => {
     onBack();
@@ -23,8 +25,8 @@ export function Layer({ onBack, accessibilityLabel, children }: Props) {
 
   return (
     <Modal
-      transparent
-      animationType="none"
+      transparent={!isPage}
+      animationType={isPage ? 'slide' : 'none'}
       statusBarTranslucent
       navigationBarTranslucent
       aria-label={accessibilityLabel}

@@ -1,11 +1,11 @@
-import { type ReactNode, useEffect } from 'react';
-import { Modal, ScrollView, StyleSheet, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ButtonPrimary } from '@/components/ButtonPrimary';
 import { DefaultText } from '@/components/DefaultText';
+import { Layer } from '@/components/Layer';
 import { Touchable } from '@/components/Touchable';
-import { listenToBackButton } from '@/platform/backButton';
 import { Colors } from '@/theme/Colors';
 
 type Props = {
@@ -22,11 +22,10 @@ type Props = {
 /** A question of the app over everything else, with a yes and a no. */
 export function PromptPage({ title, children, yes, no, disabled, sheet }: Props) {
   const { top, bottom } = useSafeAreaInsets();
-  // Only an answer ends it.
-  useEffect(() => listenToBackButton(() => true), []);
 
   return (
-    <Modal animationType="slide" onRequestClose={() => undefined} aria-label={title}>
+    // Only an answer ends it.
+    <Layer onBack={() => undefined} accessibilityLabel={title} isPage>
       {/* Takes the first focus: neither answer is suggested. */}
       <View tabIndex={-1} style={styles.fill}>
         <ScrollView contentContainerStyle={[styles.page, { paddingTop: 32 + top, paddingBottom: 24 + bottom }]}>
@@ -38,7 +37,7 @@ export function PromptPage({ title, children, yes, no, disabled, sheet }: Props)
         </ScrollView>
       </View>
       {sheet}
-    </Modal>
+    </Layer>
   );
 }
 

@@ -1,6 +1,6 @@
 import { StatusBar } from 'expo-status-bar';
-import { useEffect, useEffectEvent, useState } from 'react';
-import { Modal, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { pin_logout_page } from '@/assets/pinLogoutPage';
@@ -12,8 +12,7 @@ import { config } from '@/common/config';
 import { ButtonPrimary } from '@/components/ButtonPrimary';
 import { DefaultText } from '@/components/DefaultText';
 import { IconComponent } from '@/components/IconComponent';
-import { Covers, useLayer } from '@/components/Covers';
-import { listenToBackButton } from '@/platform/backButton';
+import { Layer } from '@/components/Layer';
 import { Picture } from '@/platform/Picture';
 import { openLink } from '@/services/LinkHelper';
 import { Colors } from '@/theme/Colors';
@@ -22,21 +21,17 @@ import { FONT_SIZE, IconType } from '@/theme/StyleMetrics';
 
 /** Full-screen pad on which a four-digit PIN is chosen, or entered to get in. */
 export function PinModal({ open, ...props }: PinPadProps & { open: boolean }) {
-  const layer = useLayer();
   /** There is no way round a PIN that is asked for. */
   const leave = () => {
     if (props.createPin) props.close();
-    return true;
   };
-  const onBack = useEffectEvent(leave);
-  useEffect(() => (open ? listenToBackButton(() => onBack()) : undefined), [open]);
 
+  if (!open) return null;
   return (
-    <Modal visible={open} animationType="slide" onRequestClose={leave}>
-      {open && <StatusBar hidden />}
-      {open && <PinPad {...props} />}
-      <Covers layer={layer} />
-    </Modal>
+    <Layer onBack={leave} isPage>
+      <StatusBar hidden />
+      <PinPad {...props} />
+    </Layer>
   );
 }
 

@@ -1,4 +1,4 @@
-import { type Dispatch, type SetStateAction, useEffect, useRef } from 'react';
+import type { Dispatch, SetStateAction } from 'react';
 import { Dimensions, StyleSheet, View } from 'react-native';
 
 import { Enums } from '@/common/Enums';
@@ -47,18 +47,12 @@ export function MemoriesSelectionPopUp({
   onSelectSingleMedia = () => undefined,
   isMultimedia = true,
 }: Props) {
-  const { data: memories = [], reload } = useChildData(loadRecentMemories, {
+  const refreshMemories = useStoreState(state => state.refreshMemories);
+  const { data: memories = [] } = useChildData(loadRecentMemories, {
+    keys: [refreshMemories],
     loader: 'progress',
     onError: error => showAlert(error.message),
   });
-
-  const refreshMemories = useStoreState(state => state.refreshMemories);
-  const loadedFor = useRef(refreshMemories);
-  useEffect(() => {
-    if (loadedFor.current === refreshMemories) return;
-    loadedFor.current = refreshMemories;
-    reload();
-  }, [refreshMemories, reload]);
 
   const choose = (memory: Memory) => {
     if (!isMultimedia) onSelectSingleMedia([memory]);
