@@ -2,10 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useOnFocus } from '@/common/useOnFocus';
+import { useWayBack } from '@/components/navigation/useWayBack';
 import { enterHome } from '@/onboarding/enterHome';
 import { finishOnBoarding } from '@/onboarding/progress';
 import type { StepNavigation } from '@/onboarding/stepRoutes';
-import { listenToBackButton } from '@/platform/backButton';
 import { useStoreState } from '@/store/hooks';
 import { useLoadChildren } from '@/store/selectedChild';
 
@@ -24,13 +24,10 @@ export function usePersonalPlan() {
   useEffect(() => {
     void finishOnBoarding();
     const timer = setInterval(() => setProgress(reached => Math.min(100, reached + GAIN)), TICK_MS);
-    // All is answered: there is no way back from here.
-    const stopListening = listenToBackButton(() => true);
-    return () => {
-      clearInterval(timer);
-      stopListening();
-    };
+    return () => clearInterval(timer);
   }, []);
+  // All is answered: there is no way back from here.
+  useWayBack(() => undefined);
 
   const isDone = progress >= 100;
   const end = useEffectEvent(() => enterHome(navigation));

@@ -16,22 +16,15 @@ export function usePress<Args extends unknown[]>(
 
   const press = (...args: Args) => {
     if (running.current) return;
-    running.current = true;
     const work = handler(...args);
-    if (!work) {
-      running.current = false;
-      return;
-    }
+    if (!work) return;
+    running.current = true;
     setBusy(true);
     if (loader) showLoader(true);
-    const end = () => {
+    void work.finally(() => {
       running.current = false;
       setBusy(false);
       showLoader(false);
-    };
-    work.then(end, error => {
-      end();
-      throw error;
     });
   };
 

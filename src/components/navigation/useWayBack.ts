@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useLayoutEffect, useRef } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 
 import type { Navigation } from '@/common/routes';
+import { useLatest } from '@/common/useLatest';
 import type { HeaderOptions } from '@/components/navigation/StackHeader';
 import { listenToBackButton } from '@/platform/backButton';
 
@@ -12,11 +13,8 @@ import { listenToBackButton } from '@/platform/backButton';
 export function useWayBack(leave: (() => void) | undefined) {
   const navigation = useNavigation<Navigation>();
   const isOwn = leave !== undefined;
-  const latest = useRef(leave);
+  const latest = useLatest(leave);
 
-  useLayoutEffect(() => {
-    latest.current = leave;
-  });
   useLayoutEffect(() => {
     const options: HeaderOptions = { onBack: isOwn ? () => latest.current?.() : undefined };
     navigation.setOptions(options);

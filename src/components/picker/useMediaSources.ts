@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
+import { useLatest } from '@/common/useLatest';
 import { chooseFromLibrary, takeFromCamera } from '@/components/picker/openMediaSource';
 import { PICKER_TEXTS } from '@/components/picker/pickerTexts';
 import type { Source, SourceSheet } from '@/components/picker/sourceSheets';
-import { useLatest } from '@/components/picker/useLatest';
 import type { PickedFile } from '@/platform/mediaPicker';
 import { showOptionSheet } from '@/platform/optionSheet';
 import { openAppSettings, openLimitedSelection } from '@/platform/permissions';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { Touchable } from '@/components/Touchable';
+import { fingerReach, Touchable } from '@/components/Touchable';
 import { Colors } from '@/theme/Colors';
 import { responsivePercentage } from '@/theme/responsive';
 
@@ -15,7 +15,7 @@ export function HeaderCircle({ color, accessibilityLabel, onPress, children }: P
     <Touchable
       onPress={onPress}
       accessibilityLabel={accessibilityLabel}
-      reach={Math.max(0, (44 - CIRCLE_SIZE) / 2)}
+      reach={fingerReach(CIRCLE_SIZE)}
       style={[styles.circle, { backgroundColor: color }]}
     >
       {children}

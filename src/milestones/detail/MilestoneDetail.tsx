@@ -5,11 +5,11 @@ import { ImageIconFiles } from '@/assets/Images';
 import { Enums } from '@/common/Enums';
 import type { Navigation } from '@/common/routes';
 import { DefaultText } from '@/components/DefaultText';
+import { LoadFailed } from '@/components/LoadFailed';
 import { TextConstant } from '@/components/TextConstant';
 import { Touchable } from '@/components/Touchable';
 import { MilestoneAnswer } from '@/milestones/answer/MilestoneAnswer';
 import { getMilestoneTabColor, overdueColors } from '@/milestones/areas';
-import { ChecklistWaiting } from '@/milestones/checklist/ChecklistWaiting';
 import { AchievementDate } from '@/milestones/detail/AchievementDate';
 import { AreaChip } from '@/milestones/detail/AreaChip';
 import { BackArrow } from '@/milestones/detail/BackArrow';
@@ -61,7 +61,7 @@ function MilestonePage({ childId, navigation, behaviourId, onClose }: Props & { 
       <View style={styles.waiting}>
         <BackArrow onPress={onClose} />
         {detail.failure ? (
-          <ChecklistWaiting hasFailed onRetry={reload} />
+          <LoadFailed text={detailTexts.notLoaded} onRetry={reload} />
         ) : (
           <ActivityIndicator
             size="large"

@@ -1,6 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
-
+import { useOnFocus } from '@/common/useOnFocus';
 import { answers } from '@/milestones/answer/answers';
 import { overdueKindAfter } from '@/milestones/answer/overdueKindAfter';
 import { allSaved, readAfterSaves } from '@/milestones/answer/saves';
@@ -29,7 +27,6 @@ const nothing = {};
 
 /** The milestone as the service has it, with what the parent has said meanwhile. */
 export function useMilestoneDetail(childId: string, behaviourId: string) {
-  const isFocused = useIsFocused();
   const place = { childId, id: behaviourId };
 
   const { data, loading, failure, reload, setData } = useChildData(
@@ -51,9 +48,7 @@ export function useMilestoneDetail(childId: string, behaviourId: string) {
         }
       : loaded;
 
-  useEffect(() => {
-    if (isFocused) analyticsClient.track('Milestone Details', { type: 'View' });
-  }, [isFocused]);
+  useOnFocus(() => analyticsClient.track('Milestone Details', { type: 'View' }));
 
   return {
     record,

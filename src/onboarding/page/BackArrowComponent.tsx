@@ -1,12 +1,10 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
+import { useWayBack } from '@/components/navigation/useWayBack';
 import { Touchable } from '@/components/Touchable';
 import { keepResumePoint } from '@/onboarding/progress';
 import type { RouteBack, StepNavigation } from '@/onboarding/stepRoutes';
-import { listenToBackButton } from '@/platform/backButton';
 
 type Props = {
   navigation: StepNavigation;
@@ -19,19 +17,13 @@ type Props = {
 
 /** The way back to the step before; the phone's back button takes it too. */
 export function BackArrowComponent({ navigation, navigationScreen, type = 'White', backStyles }: Props) {
-  const isFocused = useIsFocused();
   const Arrow = type === 'Black' ? ImageIconFiles.ARROW_BACK_BLACK : ImageIconFiles.ARROW_BACK_WHITE;
 
   const backHandler = () => {
     keepResumePoint(navigationScreen);
     navigation.popTo(navigationScreen);
   };
-
-  const onBackButton = useEffectEvent(() => {
-    backHandler();
-    return true;
-  });
-  useEffect(() => (isFocused ? listenToBackButton(() => onBackButton()) : undefined), [isFocused]);
+  useWayBack(backHandler);
 
   return (
     <Touchable style={[styles.area, backStyles]} onPress={backHandler} accessibilityLabel="Back">
