@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { mediaType } from '@/common/mediaType';
 import { isEmpty } from '@/common/utils/text';
 import { MediaPicker } from '@/components/MediaPicker';
 import { boxHeight } from '@/components/picker/boxHeight';
@@ -12,7 +13,6 @@ import { UploadBox } from '@/components/picker/UploadBox';
 import { useMediaSources } from '@/components/picker/useMediaSources';
 import { isVideoType } from '@/components/upload/mimeType';
 import type { PickedFile } from '@/platform/mediaPicker';
-import { mediaType } from '@/theme/Fonts';
 
 /** A record without members stands for no file. */
 export type OneFile = PickedFile | Record<string, never>;

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { mediaType } from '@/common/mediaType';
 import { MediaPicker } from '@/components/MediaPicker';
 import { boxHeight } from '@/components/picker/boxHeight';
 import { FilePreview } from '@/components/picker/FilePreview';
@@ -11,7 +12,6 @@ import { reportSheet, simpleCaptureSheet } from '@/components/picker/sourceSheet
 import { UploadBox } from '@/components/picker/UploadBox';
 import { useMediaSources } from '@/components/picker/useMediaSources';
 import type { PickedFile } from '@/platform/mediaPicker';
-import { mediaType } from '@/theme/Fonts';
 import { SPACING } from '@/theme/StyleMetrics';
 
 export type LocalFile = PickedFile & { isLocalmedia: true };

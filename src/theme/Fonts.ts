@@ -14,25 +14,3 @@ export const FONT_TYPE = {
 } as const;
 
 export type FontFamily = (typeof FONT_TYPE)[keyof typeof FONT_TYPE];
-
-export const BannedPassList: readonly string[] = [
-  '12345',
-  '123456',
-  '12345678',
-  '123456789',
-  '1234567890',
-  '111111',
-  'qwerty',
-  'qwerty123',
-  'Qwerty123',
-  '1q2w3e',
-  'password',
-];
-
-export const mediaType = {
-  PHOTO: 'photo',
-  VIDEO: 'video',
-  ANY: 'any',
-} as const;
-
-export type MediaType = (typeof mediaType)[keyof typeof mediaType];

@@ -1,5 +1,5 @@
+import { BannedPassList } from '@/common/bannedPasswords';
 import { Colors } from '@/theme/Colors';
-import { BannedPassList } from '@/theme/Fonts';
 
 export type StrengthLevel = { label: string; color: string };
 

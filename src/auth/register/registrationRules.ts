@@ -1,8 +1,8 @@
 import { required } from '@/auth/form/fieldRules';
 import type { Rule } from '@/auth/form/useFields';
+import { BannedPassList } from '@/common/bannedPasswords';
 import { ValidationMessages } from '@/common/ValidationMessages';
 import { ValidationPatterns } from '@/common/ValidationPatterns';
-import { BannedPassList } from '@/theme/Fonts';
 
 export const nameRule = required(ValidationMessages.REQUIRED);
 

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { CHILD_TEXTS } from '@/child/form/childTexts';
 import type { ChildPhoto } from '@/child/saving/childPhoto';
+import { mediaType } from '@/common/mediaType';
 import { ButtonPrimary } from '@/components/ButtonPrimary';
 import { DefaultText } from '@/components/DefaultText';
 import { FormStyle } from '@/components/FormStyle';
@@ -15,7 +16,6 @@ import type { SourceSheet } from '@/components/picker/sourceSheets';
 import { UploadBox } from '@/components/picker/UploadBox';
 import { useMediaSources } from '@/components/picker/useMediaSources';
 import { hideFromRecording } from '@/platform/sessionRecording';
-import { mediaType } from '@/theme/Fonts';
 
 type Props = {
   childImg: ChildPhoto;

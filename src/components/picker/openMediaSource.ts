@@ -1,3 +1,4 @@
+import type { MediaType } from '@/common/mediaType';
 import { PICKER_TEXTS } from '@/components/picker/pickerTexts';
 import { showAlert } from '@/platform/alert';
 import {
@@ -9,7 +10,6 @@ import {
 } from '@/platform/mediaPicker';
 import { openAppSettings, readPermissions, requestPermissions } from '@/platform/permissions';
 import { isIos } from '@/platform/system';
-import type { MediaType } from '@/theme/Fonts';
 
 const PHOTO_SIZE = { maxWidth: 500, maxHeight: 500, quality: 0.7 };
 const CAMERA_KINDS = ['camera', 'microphone'] as const;

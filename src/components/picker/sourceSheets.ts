@@ -1,4 +1,4 @@
-import { mediaType, type MediaType } from '@/theme/Fonts';
+import { mediaType, type MediaType } from '@/common/mediaType';
 import { PICKER_TEXTS } from '@/components/picker/pickerTexts';
 
 /** Where a photo or video comes from. `camera` is for the picker's own kind. */

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { mediaType, type MediaType } from '@/common/mediaType';
 import type { PickedMedia } from '@/common/types';
 import { withinLimits } from '@/components/picker/mediaLimits';
 import { mediaOfFile, mediaOfMemory } from '@/components/picker/pickedMedia';
@@ -7,7 +8,6 @@ import { captureSheet, reportSheet } from '@/components/picker/sourceSheets';
 import { useMediaSources } from '@/components/picker/useMediaSources';
 import type { Memory } from '@/journal/operations/MemoriesAPIs';
 import { analyticsClient } from '@/services/analyticsClient';
-import { mediaType, type MediaType } from '@/theme/Fonts';
 
 export type AddMoreMedia = {
   media?: PickedMedia[];

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { mediaType, type MediaType } from '@/common/mediaType';
 import { useLatest } from '@/common/useLatest';
 import { chooseFromLibrary, takeFromCamera } from '@/components/picker/openMediaSource';
 import { PICKER_TEXTS } from '@/components/picker/pickerTexts';
@@ -9,7 +10,6 @@ import { showOptionSheet } from '@/platform/optionSheet';
 import { openAppSettings, openLimitedSelection } from '@/platform/permissions';
 import { checkGalleryPermission } from '@/services/media';
 import { usePress } from '@/store/usePress';
-import { mediaType, type MediaType } from '@/theme/Fonts';
 
 type Options = {
   kind: MediaType;

@@ -1,7 +1,7 @@
+import { mediaType } from '@/common/mediaType';
 import { QMAddMoreMediaPicker } from '@/components/QMAddMoreMediaPicker';
 import { detailTexts } from '@/milestones/detail/detailTexts';
 import { sendVideos } from '@/milestones/videos/videoOutbox';
-import { mediaType } from '@/theme/Fonts';
 
 type Props = { childId: string; milestoneId: string; statusNow: () => Promise<number> };
 
