@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import type { DimensionValue, ImageStyle, StyleProp } from 'react-native';
+
 import { picture, type PictureName } from '@/assets/picture';
 import { Picture } from '@/platform/Picture';
 

@@ -1,4 +1,5 @@
 import { Image } from 'react-native';
+
 import { pictureFiles } from '@/assets/generated/pictureFiles';
 import { pictureSizes } from '@/assets/generated/pictureSizes';
 

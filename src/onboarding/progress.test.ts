@@ -1,7 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 
 import { onBoardData } from '@/onboarding/onBoardData';
-
 import {
   addOnBoardingSteps,
   fetchOnBoardingScreenData,

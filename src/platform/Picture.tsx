@@ -1,5 +1,6 @@
 import { Image } from 'expo-image';
 import type { ColorValue, ImageStyle, StyleProp } from 'react-native';
+
 import { OBJECT_FIT, pictureStyle } from '@/platform/pictureStyle';
 
 export type PictureProps = {

@@ -1,5 +1,6 @@
 import type { CSSProperties } from 'react';
 import { View } from 'react-native';
+
 import type { PictureProps } from '@/platform/Picture';
 import { OBJECT_FIT, pictureStyle } from '@/platform/pictureStyle';
 

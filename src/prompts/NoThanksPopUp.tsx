@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { helpMutation } from '@/prompts/operations/PromptOperations';
 
 import { QMSTATICTEXTS } from '@/common/Constants';
 import { Enums } from '@/common/Enums';
@@ -9,6 +8,7 @@ import { DefaultText } from '@/components/DefaultText';
 import { TextField } from '@/components/form/TextField';
 import { showAlert } from '@/platform/alert';
 import type { NoThanksPopUpMutation } from '@/prompts/operations/__generated__/NoThanksPopUpMutation.graphql';
+import { helpMutation } from '@/prompts/operations/PromptOperations';
 import { promptTexts } from '@/prompts/promptTexts';
 import { updateShowRatingPopup } from '@/prompts/updateShowRatingPopup';
 import { sendMutation } from '@/services/GraphqlClient';

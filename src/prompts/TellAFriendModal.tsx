@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { answerMutation } from '@/prompts/operations/PromptOperations';
 
 import { ImageIconFiles } from '@/assets/Images';
 import { SHAREBODY } from '@/common/Constants';
@@ -12,6 +11,7 @@ import { Picture } from '@/platform/Picture';
 import { openShareSheet } from '@/platform/share';
 import { NoThanksPopUp } from '@/prompts/NoThanksPopUp';
 import type { TellAFriendModalMutation } from '@/prompts/operations/__generated__/TellAFriendModalMutation.graphql';
+import { answerMutation } from '@/prompts/operations/PromptOperations';
 import { PromptPage } from '@/prompts/PromptPage';
 import { promptTexts } from '@/prompts/promptTexts';
 import { mutate } from '@/services/GraphqlClient';

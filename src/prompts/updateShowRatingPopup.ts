@@ -1,7 +1,6 @@
-import { ratingMutation } from '@/prompts/operations/PromptOperations';
-
 import { showAlert } from '@/platform/alert';
 import type { RatingAPIsMutation } from '@/prompts/operations/__generated__/RatingAPIsMutation.graphql';
+import { ratingMutation } from '@/prompts/operations/PromptOperations';
 import { mutate } from '@/services/GraphqlClient';
 
 /** Tells the service that the parent has been asked for a rating; what follows has to wait for it. */

@@ -3,7 +3,6 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { showAlert } from '@/platform/alert';
 import { downloadFile, saveToDevice } from '@/platform/files';
 import { openShareSheet } from '@/platform/share';
-
 import { bytesToMegaBytes, create_MediaPath_And_Share, msToSec, onSaveMediaToDevice } from '@/services/media';
 
 vi.mock('@/platform/alert', () => ({ showAlert: vi.fn() }));

@@ -1,4 +1,5 @@
 import { loadAsync } from 'expo-font';
+
 import type { FontFamily } from '@/theme/Fonts';
 
 const fontFiles: Record<FontFamily, number> = {

@@ -1,4 +1,5 @@
 import { PixelRatio } from 'react-native';
+
 import { heightFactor, widthFactor } from '@/theme/screenMeasures';
 
 function normalize(size: number, axis: 'width' | 'height' = 'width') {

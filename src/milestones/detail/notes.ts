@@ -13,6 +13,7 @@ type Note = Place & {
   /** What the service had when the parent wrote it. */
   replaces: readonly string[];
 };
+
 type KeptNote = Pick<Note, 'note' | 'replaces'>;
 
 const keyOf = ({ childId, behaviourId }: Place) => `unsentNote ${childId} ${behaviourId}` as const;

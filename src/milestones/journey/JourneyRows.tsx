@@ -1,8 +1,8 @@
 import { type Ref, startTransition, useImperativeHandle, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 
-import { JourneyLane } from '@/milestones/journey/JourneyLane';
 import type { JourneyRow } from '@/milestones/journey/buildJourney';
+import { JourneyLane } from '@/milestones/journey/JourneyLane';
 import { ROW_HEIGHT } from '@/milestones/journey/mapLayout';
 
 /** Rows drawn beyond either edge of the screen, so that they are there before they are seen. */
