@@ -1,6 +1,6 @@
 import { AddChildProfile } from '@/child/add/AddChildProfile';
-import { openHome } from '@/child/childRoutes';
 import { ChildProfile } from '@/child/profile/ChildProfile';
+import { navigateToHome } from '@/common/NavigationShortcuts';
 import type { ChildRoutes, ScreenProps } from '@/common/routes';
 import { useOnFocus } from '@/common/useOnFocus';
 import { useStoreActions } from '@/store/hooks';
@@ -16,7 +16,7 @@ export function AddOrEditChild({ navigation, route }: ScreenProps<ChildRoutes, '
       key={childData.id}
       child={childData}
       parentInviteId={parentInviteId}
-      onDone={() => openHome(navigation)}
+      onDone={() => navigateToHome(navigation)}
     />
   );
 }

@@ -9,6 +9,3 @@ function openForm(navigation: Navigation, childData: Child | null, edit: true | 
 
 export const openAddChild = (navigation: Navigation) => openForm(navigation, null, null);
 export const openChildProfile = (navigation: Navigation, child: Child) => openForm(navigation, child, true);
-
-/** Within the child stack; a home that is there already is gone back to. */
-export const openHome = (navigation: Navigation) => navigation.navigate('Dashboard', undefined, { pop: true });

@@ -1,5 +1,10 @@
 import type { Navigation, TipsCategory } from '@/common/routes';
 
+/** Back to the tabs, wherever they are in the stack. */
+export function navigateToHome(navigation: Navigation) {
+  navigation.navigate('Dashboard', undefined, { pop: true });
+}
+
 export function navigateToScreeningTab(navigation: Navigation) {
   navigation.navigate('ScreeningsNavigation', { screen: 'Screenings' });
 }

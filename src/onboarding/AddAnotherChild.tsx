@@ -3,7 +3,8 @@ import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { ImagesFile } from '@/assets/Images';
-import { openAddChild, openHome } from '@/child/childRoutes';
+import { openAddChild } from '@/child/childRoutes';
+import { navigateToHome } from '@/common/NavigationShortcuts';
 import type { Navigation } from '@/common/routes';
 import { useOnFocus } from '@/common/useOnFocus';
 import { ButtonPrimary } from '@/components/ButtonPrimary';
@@ -35,7 +36,7 @@ export function AddAnotherChild() {
 
   const goOn = () => {
     analyticsClient.track('Continue to home screen', { type: 'Click' });
-    if (hasSeenHome) return openHome(navigation);
+    if (hasSeenHome) return navigateToHome(navigation);
     keepResumePoint('OnBoarding');
     navigation.navigate('OnBoardingNavigation', { screen: 'OnBoarding' }, { pop: true });
   };

@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { SHAREBODY } from '@/common/Constants';
+import { navigateToHome } from '@/common/NavigationShortcuts';
 import type { ScreenProps, SettingsRoutes } from '@/common/routes';
 import { useOnFocus } from '@/common/useOnFocus';
 import { fullName } from '@/common/utils/childNames';
@@ -26,8 +27,7 @@ export function Settings({ navigation, route }: Props) {
   const { bottom } = useSafeAreaInsets();
   const user = useStoreState(state => state.currentUser);
   const { setInitialRoute, setStatusBarStyle } = useStoreActions(actions => actions);
-  // To the tabs, wherever the settings were opened from.
-  useWayBack(() => navigation.navigate('Dashboard', undefined, { pop: true }));
+  useWayBack(() => navigateToHome(navigation));
 
   useOnFocus(() => {
     setStatusBarStyle(false);

@@ -1,10 +1,10 @@
 import { useAddChild } from '@/child/add/useAddChild';
-import { openHome } from '@/child/childRoutes';
 import { AddChildPic } from '@/child/form/AddChildPic';
 import { hasGeneral } from '@/child/form/childForm';
 import { yesNoOptions } from '@/child/form/childOptions';
 import { GeneralFields } from '@/child/form/GeneralFields';
 import { PrematuritySec } from '@/child/form/PrematuritySec';
+import { navigateToHome } from '@/common/NavigationShortcuts';
 import type { Navigation } from '@/common/routes';
 import { isEmpty } from '@/common/utils/text';
 import { ButtonPrimary } from '@/components/ButtonPrimary';
@@ -20,7 +20,7 @@ export function AddChildProfile({ navigation }: { navigation: Navigation }) {
   // In the form's place: the way back from there must not lead to an empty form.
   const { form, set, page, setPage, onSubmitData } = useAddChild(() => navigation.popTo('AddAnotherChild'));
   const hasHome = useStoreState(state => !isEmpty(state.allChild));
-  const toHome = hasHome ? () => openHome(navigation) : undefined;
+  const toHome = hasHome ? () => navigateToHome(navigation) : undefined;
   useWayBack(page === 'general' ? toHome : () => setPage('general'));
 
   if (page === 'general') {
