@@ -39,17 +39,40 @@ test('a parent invites a clinic by its code, and can correct a refused one', asy
   expect(clinicsOf(app, 'Ella')).toContain('Harbor Family Clinic');
 });
 
-test('a clinic that asks for a child’s record gets it when the parent agrees', async () => {
-  const app = await openApp({ signedIn: true });
-  const { page, backend } = app;
-  const { state } = backend.backend;
-  newInvitation(backend.backend, {
+/** A clinic asks for Noah's record. */
+function askForNoah({ backend: { backend } }: RunningApp) {
+  const { children, clinics, users } = backend.state;
+  return newInvitation(backend, {
     type: 'PatientInvitationType',
     kind: CaregiverKind.physician,
-    childId: state.children.find(({ firstName }) => firstName === 'Noah')!.id,
-    clinicId: state.clinics.find(({ name }) => name === 'Harbor Family Clinic')!.id,
-    recipientId: state.users.find(({ firstName }) => firstName === 'Maya')!.id,
+    childId: children.find(({ firstName }) => firstName === 'Noah')!.id,
+    clinicId: clinics.find(({ name }) => name === 'Harbor Family Clinic')!.id,
+    recipientId: users.find(({ firstName }) => firstName === 'Maya')!.id,
   });
+}
+
+test('an invitation that a notification brings stays open when an earlier look for any has found none', async () => {
+  const app = await openApp({ signedIn: true });
+  const { page, backend } = app;
+  const { control } = backend.backend;
+  await page.waitForLoadState('networkidle');
+  // The page that is left asks as well.
+  control.answers.push({ operation: 'patientInvitation', give: 'late', ms: 1500, times: 2 });
+  await page.reload();
+  await expect.poll(() => control.answers).toEqual([]);
+
+  const detail = { data: { invitation_id: askForNoah(app).id.split('-')[1] }, userInteraction: true };
+  await page.evaluate(push => window.dispatchEvent(new CustomEvent('push', { detail: push })), detail);
+  const request = page.getByText('The Harbor Family Clinic is happy to introduce you');
+  await request.waitFor({ timeout: 1000 });
+  await page.waitForTimeout(2000);
+  expect(await request.count()).toBe(1);
+});
+
+test('a clinic that asks for a child’s record gets it when the parent agrees', async () => {
+  const app = await openApp({ signedIn: true });
+  const { page } = app;
+  askForNoah(app);
   await page.reload();
   await page.getByText('The Harbor Family Clinic is happy to introduce you').waitFor();
   expect(clinicsOf(app, 'Noah')).not.toContain('Harbor Family Clinic');

@@ -25,15 +25,21 @@ export function ClinicInvitationSheet() {
     setShowClinicInvite(false);
   };
 
-  const check = useEffectEvent(async () => {
+  const check = useEffectEvent(async (isWanted: () => boolean) => {
     const variables = { id: parentInviteId };
     const { patientInvitation } = await fetchQuery<apiClinicsInvitationQuery>(getClinicsInvitation, variables);
+    if (!isWanted()) return;
     if (patientInvitation?.status !== Enums.InvitationStatus.INVITED) return close();
     setInvitation(patientInvitation);
     setOpen(true);
   });
   useEffect(() => {
-    if (isDue) check().catch(() => undefined);
+    if (!isDue) return undefined;
+    let isWanted = true;
+    check(() => isWanted).catch(() => undefined);
+    return () => {
+      isWanted = false;
+    };
   }, [isDue, parentInviteId]);
 
   return (
