@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import type { GestureResponderEvent, NativeTouchEvent, ViewProps } from 'react-native';
 
 /** The way of the finger since it touched down, and its speed in points a millisecond. */
-export type Drag = { dx: number; dy: number; vx: number; vy: number; touches: readonly NativeTouchEvent[] };
+type Drag = { dx: number; dy: number; vx: number; vy: number; touches: readonly NativeTouchEvent[] };
 
 type Options = {
   /** Asked at every move until it says yes. */

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 /** Until a finger could have seen what it is about to hit. */
-export const TOUCH_PAUSE_MS = 350;
+const TOUCH_PAUSE_MS = 350;
 
 let pausedUntil = 0;
 

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 
 import { readBrowserPhone } from '@/platform/browserPhone';
 
-export const TOUCH_PAUSE_MS = 350;
+const TOUCH_PAUSE_MS = 350;
 
 let shield: HTMLElement | undefined;
 let timer: ReturnType<typeof setTimeout> | undefined;

@@ -1,7 +1,7 @@
 import { BannedPassList } from '@/common/bannedPasswords';
 import { Colors } from '@/theme/Colors';
 
-export type StrengthLevel = { label: string; color: string };
+type StrengthLevel = { label: string; color: string };
 
 /** The weakest first. */
 export const strengthLevels: readonly StrengthLevel[] = [

@@ -10,7 +10,7 @@ import { analyticsClient } from '@/services/analyticsClient';
 import { useStoreActions } from '@/store/hooks';
 import { usePress } from '@/store/usePress';
 
-export type AddChildPage = 'general' | 'prematurity';
+type AddChildPage = 'general' | 'prematurity';
 
 /** The form of a new child. Each way to it starts with an empty one. */
 export function useAddChild(onAdded: () => void) {
