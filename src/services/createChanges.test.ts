@@ -4,6 +4,7 @@ import { forgetShared } from '@/common/createShared';
 import { nextMoment, stampAnswer } from '@/services/answerTimes';
 import { createChanges } from '@/services/createChanges';
 import type { Outcome } from '@/services/outcome';
+import { hasUnsent } from '@/services/unsent';
 
 const place = { childId: 'ella', id: 'points' };
 const accepted: Outcome<unknown> = { data: {} };
@@ -73,6 +74,21 @@ test.each([
   expect(marks.valueOf(place, record)).toBe('often');
   expect([second, third].map(send => send.mock.calls.length)).toEqual([0, 1]);
   expect(onFailed).not.toHaveBeenCalled();
+});
+
+test('a log-out asks while a press is on its way or waits for its turn', async () => {
+  const first = underWay();
+  const saves = [marks.save(place, { value: 'sometimes', send: first.send })];
+  await vi.waitFor(() => expect(first.send).toHaveBeenCalled());
+  const second = underWay();
+  saves.push(marks.save(place, { value: 'often', send: second.send }));
+  expect(await hasUnsent()).toBe(true);
+  first.end(accepted);
+  await vi.waitFor(() => expect(second.send).toHaveBeenCalled());
+  expect(await hasUnsent()).toBe(true);
+  second.end(refused);
+  await Promise.all(saves);
+  expect(await hasUnsent()).toBe(false);
 });
 
 test('nothing comes back after a log-out', async () => {
