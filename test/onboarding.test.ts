@@ -27,12 +27,17 @@ function told({ screenName, answer, isSkip }: Told) {
   return `${screenName}: ${isSkip ? 'skipped ' : ''}${chosen.join(', ')}`.trim();
 }
 
-async function addFirstChild(page: Page) {
+async function saveFirstChild(page: Page) {
   await button(page, 'Start personalization').click();
   await fillInGeneral(page, 'Mila Becker', 'Father');
   await button(page, 'Next: Prematurity').click();
   await page.getByRole('radio', { name: 'No' }).click();
   await button(page, 'Done').click();
+  await page.getByText('Yes, add another child').waitFor();
+}
+
+async function addFirstChild(page: Page) {
+  await saveFirstChild(page);
   await page.getByText('Yes, add another child').click();
   await button(page, 'Back').click();
   await button(page, 'No, continue personalization').click();
@@ -97,6 +102,13 @@ test('eighteen steps lead a new parent to the home, and the service has each ans
   ];
   expect(sent(app)).toEqual(expected);
   expect(kept(app)).toEqual(expected);
+});
+
+test('closed right after the first child, the app goes on with the personalisation', async () => {
+  const { page } = await openApp({ family: 'new', signedIn: true });
+  await saveFirstChild(page);
+  await page.reload();
+  await page.getByText('Are you invited to Rarerodud Vadezo by your child’s clinic?').waitFor();
 });
 
 test('left in the middle without a connection, it goes on there, and nothing said is lost', async () => {
