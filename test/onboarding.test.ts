@@ -111,6 +111,19 @@ test('closed right after the first child, the app goes on with the personalisati
   await page.getByText('Are you invited to Rarerodud Vadezo by your child’s clinic?').waitFor();
 });
 
+test('who follows an invitation while the app waits for a first child comes back to the shared one', async () => {
+  const { page, backend } = await openApp({ family: 'invited', signedIn: true });
+  const { ties, users } = backend.backend.state;
+  const ruth = users.find(({ firstName }) => firstName === 'Ruth')!;
+  const [tie] = ties.splice(ties.findIndex(({ userId }) => userId === ruth.id), 1);
+  await page.reload();
+  await button(page, 'Start personalization').waitFor();
+
+  ties.push(tie);
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await page.getByText('You were invited by Maya Lindqvist as a caregiver for Ella Lindqvist.').waitFor();
+});
+
 test('left in the middle without a connection, it goes on there, and nothing said is lost', async () => {
   const app = await openApp(inPersonalisation);
   const { page } = app;
