@@ -132,10 +132,9 @@ test('a note is saved when the page closes, and kept while there is no connectio
   await page.context().setOffline(false);
   await page.reload();
   await page.getByRole('tab', { name: 'Milestones' }).click();
+  await expect.poll(() => recorded(app, 'Ella').note).toBe('More milk! And more cake.');
   await openMilestone(page);
   expect(await note(page).inputValue()).toBe('More milk! And more cake.');
-  await page.getByText('Saved', { exact: true }).waitFor();
-  expect(recorded(app, 'Ella').note).toBe('More milk! And more cake.');
 });
 
 test('a note written without a connection leaves what somebody else has written meanwhile', async () => {
@@ -200,9 +199,7 @@ test('a note that a session’s end has cut off waits for the parent, who is tol
   await button(page, 'Log In').click();
 
   await page.getByRole('tab', { name: 'Milestones' }).click();
-  await openMilestone(page);
-  await page.getByText('Saved', { exact: true }).waitFor();
-  expect(recorded(app, 'Ella').note).toBe('More milk!');
+  await expect.poll(() => recorded(app, 'Ella').note).toBe('More milk!');
 });
 
 test('a refused video waits with its milestone to be sent again, and leaves a newer answer alone', async () => {

@@ -81,13 +81,33 @@ async function send(written: Note, isKnown: boolean): Promise<string | null> {
   else if (failure && !isKnown) showAlert('ERROR', detailTexts.note.notSent);
   if (failure) return null;
   analyticsClient.track('Milestone Detail: leave a note submitted', { type: 'Click' });
-  // A newer text may have taken its place meanwhile.
-  if ((await keptNote(written))?.note === written.note) await forgetUnsentNote(written);
+  await forgetSent(written);
   return data;
+}
+
+/** A newer text may have taken its place meanwhile. */
+async function forgetSent(sent: Note): Promise<void> {
+  if ((await keptNote(sent))?.note === sent.note) await forgetUnsentNote(sent);
 }
 
 /** Resolves with the text that the service has now, or null: then the device keeps a copy. */
 export function saveNote(note: Note): Promise<string | null> {
   const kept = keep(note);
   return saveInTurn(note, async () => send(note, await kept));
+}
+
+/** Sends what was kept when the app was closed or without a connection. What fails again goes on waiting. */
+export async function sendKeptNotes(): Promise<void> {
+  for (const key of await storage.unsentKeys().catch(() => [])) {
+    const [kind, childId, behaviourId] = key.split(' ');
+    if (kind !== 'unsentNote') continue;
+    const place = { childId, behaviourId };
+    await saveInTurn(place, async () => {
+      const kept = await keptNote(place);
+      if (!kept) return;
+      const note = { ...place, ...kept };
+      const { failure } = await replaceStored(note);
+      if (!failure) await forgetSent(note);
+    });
+  }
 }
