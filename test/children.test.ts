@@ -223,6 +223,32 @@ test('the back button goes where the arrow does: from page to page of a new chil
   await switcher(page, 'Ella').waitFor();
 });
 
+test('who presses back while a child is being saved stays until the end', async () => {
+  const { page, backend } = await openApp({ signedIn: true });
+  await switcher(page, 'Ella').click();
+  await fillInMila(page);
+  backend.backend.control.answers.push({ operation: 'createChild', give: 'late', ms: 1500 });
+  await button(page, 'Done').click();
+  await page.getByLabel('Loading').waitFor();
+  await pressBack(page, 2);
+  await page.waitForTimeout(300);
+  await page.getByLabel('Loading').waitFor();
+  await button(page, 'Done').waitFor();
+  await button(page, 'No, continue to Home Screen').click();
+  await switcher(page, 'Mila').waitFor();
+});
+
+test('two parents who change different things about a child at once both keep theirs', async () => {
+  const { page, backend } = await openApp({ signedIn: true });
+  const ella = backend.backend.state.children.find(({ firstName }) => firstName === 'Ella')!;
+  await button(page, 'Profile of Ella').click();
+  await page.getByRole('textbox', { name: "My child's name is..." }).fill('Ella Maria Lindqvist');
+  Object.assign(ella, { dob: '2025-05-01', zipcode: '10001' });
+  await button(page, 'Save Changes').click();
+  await button(page, 'Profile of Ella').waitFor();
+  expect(ella).toMatchObject({ lastName: 'Maria Lindqvist', dob: '2025-05-01', zipcode: '10001' });
+});
+
 test('the browser’s back button leads one step back in the app, and out of it only from the home', async () => {
   const { page } = await openApp({ signedIn: true });
   const name = page.getByRole('textbox', { name: "My child's name is..." });

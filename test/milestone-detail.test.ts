@@ -125,17 +125,16 @@ test('a note is saved when the page closes, and kept while there is no connectio
   await note(page).blur();
   await alert(page).getByText('Your note is kept').waitFor();
   await button(page, 'OK').click();
-  const secondTry = page.waitForEvent('requestfailed', request => !!request.postData()?.includes('more cake'));
+  const secondTry = page.waitForEvent('requestfailed', request => !!request.postData()?.includes('NoteQuery'));
   await button(page, 'Back').click();
   await secondTry;
 
   await page.context().setOffline(false);
   await page.reload();
   await page.getByRole('tab', { name: 'Milestones' }).click();
+  await expect.poll(() => recorded(app, 'Ella').note).toBe('More milk! And more cake.');
   await openMilestone(page);
   expect(await note(page).inputValue()).toBe('More milk! And more cake.');
-  await page.getByText('Saved', { exact: true }).waitFor();
-  expect(recorded(app, 'Ella').note).toBe('More milk! And more cake.');
 });
 
 test('a note written without a connection leaves what somebody else has written meanwhile', async () => {
@@ -167,6 +166,40 @@ test('a note written without a connection leaves what somebody else has written 
   await write('More');
   await comeBackOnline();
   expect(recorded(app, 'Ella').note).toBe('More');
+});
+
+test('a note leaves what somebody else has written since the page was opened', async () => {
+  const app = await openChecklist();
+  const { page } = app;
+  await openMilestone(page);
+  answerOf(app, 'Ella').note = 'Grandma: more soup';
+  await note(page).fill('More milk!');
+  await note(page).blur();
+  await page.getByText('Saved', { exact: true }).waitFor();
+  expect(recorded(app, 'Ella').note).toBe('Grandma: more soup\n\nMore milk!');
+  expect(await note(page).inputValue()).toBe('Grandma: more soup\n\nMore milk!');
+
+  await note(page).fill('More of all');
+  await button(page, 'Back').click();
+  await expect.poll(() => recorded(app, 'Ella').note).toBe('More of all');
+});
+
+test('a note that a session’s end has cut off waits for the parent, who is told once', async () => {
+  const app = await openChecklist();
+  const { page, backend } = app;
+  await openMilestone(page);
+  await note(page).fill('More milk!');
+  backend.backend.state.sessions = [];
+  await note(page).blur();
+  await alert(page).getByText('You have been signed out').waitFor();
+  await page.waitForLoadState('networkidle');
+  await button(page, 'OK').click();
+  await page.getByRole('textbox', { name: 'Email' }).fill('maya.lindqvist@example.com');
+  await page.getByRole('textbox', { name: 'Password' }).fill('sunny-garden-8');
+  await button(page, 'Log In').click();
+
+  await page.getByRole('tab', { name: 'Milestones' }).click();
+  await expect.poll(() => recorded(app, 'Ella').note).toBe('More milk!');
 });
 
 test('a refused video waits with its milestone to be sent again, and leaves a newer answer alone', async () => {

@@ -27,12 +27,17 @@ function told({ screenName, answer, isSkip }: Told) {
   return `${screenName}: ${isSkip ? 'skipped ' : ''}${chosen.join(', ')}`.trim();
 }
 
-async function addFirstChild(page: Page) {
+async function saveFirstChild(page: Page) {
   await button(page, 'Start personalization').click();
   await fillInGeneral(page, 'Mila Becker', 'Father');
   await button(page, 'Next: Prematurity').click();
   await page.getByRole('radio', { name: 'No' }).click();
   await button(page, 'Done').click();
+  await page.getByText('Yes, add another child').waitFor();
+}
+
+async function addFirstChild(page: Page) {
+  await saveFirstChild(page);
   await page.getByText('Yes, add another child').click();
   await button(page, 'Back').click();
   await button(page, 'No, continue personalization').click();
@@ -97,6 +102,26 @@ test('eighteen steps lead a new parent to the home, and the service has each ans
   ];
   expect(sent(app)).toEqual(expected);
   expect(kept(app)).toEqual(expected);
+});
+
+test('closed right after the first child, the app goes on with the personalisation', async () => {
+  const { page } = await openApp({ family: 'new', signedIn: true });
+  await saveFirstChild(page);
+  await page.reload();
+  await page.getByText('Are you invited to Rarerodud Vadezo by your child’s clinic?').waitFor();
+});
+
+test('who follows an invitation while the app waits for a first child comes back to the shared one', async () => {
+  const { page, backend } = await openApp({ family: 'invited', signedIn: true });
+  const { ties, users } = backend.backend.state;
+  const ruth = users.find(({ firstName }) => firstName === 'Ruth')!;
+  const [tie] = ties.splice(ties.findIndex(({ userId }) => userId === ruth.id), 1);
+  await page.reload();
+  await button(page, 'Start personalization').waitFor();
+
+  ties.push(tie);
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await page.getByText('You were invited by Maya Lindqvist as a caregiver for Ella Lindqvist.').waitFor();
 });
 
 test('left in the middle without a connection, it goes on there, and nothing said is lost', async () => {

@@ -51,6 +51,23 @@ test.each(pauses)('an age and a milestone’s way back take two taps, %i ms apar
   expect(await page.getByText('9-12 Months').count()).toBe(0);
 });
 
+test('an impatient tap while a milestone is on its way answers nothing when it comes', async () => {
+  const context = { viewport: { width: 412, height: 915 } };
+  const { page, backend } = await openApp({ signedIn: true, stored: { phone: '{"thumb":"tired"}' }, context });
+  const { control } = backend.backend;
+  await page.getByRole('tab', { name: 'Milestones' }).click();
+  control.answers.push({ operation: 'behaviourDetail', give: 'late', ms: 1000 });
+  await button(page, 'Plays happily next to other children').click();
+  const milestone = page.getByRole('dialog', { name: 'Milestone' });
+  const answer = milestone.getByRole('radio', { name: 'Frequently' });
+  await answer.waitFor();
+  const box = (await answer.boundingBox())!;
+  await page.touchscreen.tap(box.x + box.width / 2, box.y + box.height / 2);
+  await page.waitForTimeout(400);
+  expect(await answer.getAttribute('aria-checked')).toBe('false');
+  expect(control.received.some(({ name }) => name === 'MilestonesAPIsUploadBehaviourResponseMutation')).toBe(false);
+});
+
 test.each(pauses)('a question stays when what opened it was tapped twice, %i ms apart', async ms => {
   const { page } = await openApp({ signedIn: true, stored: { phone: '{"thumb":"tired"}' } });
   await page.getByRole('button', { name: 'Ella, ' }).click();

@@ -19,6 +19,8 @@ import { useLoader } from '@/store/useLoader';
 const sessionEnded = {
   title: 'Please log in again',
   message: 'You have been signed out, as happens when the password of your account is changed.',
+  /** The refusal that gave it away may have been that of an answer. */
+  unsaved: 'Once you are back, please check what you have recorded last.',
 };
 
 /**
@@ -45,14 +47,14 @@ export function useCurrentUser(authHandler: AuthHandler): CurrentUser | null {
     if (method === NONE || method === NO_ACTIVATION) setDuePrompts(duePrompts(loaded));
   };
 
-  const endSession = () => {
+  const endSession = (message = sessionEnded.message) => {
     closeDialogs();
     setInitialRoute('Login');
     setHasSessionEnded(true);
     authHandler();
-    showAlert(sessionEnded.title, sessionEnded.message);
+    showAlert(sessionEnded.title, message);
   };
-  useSessionCheck(endSession);
+  useSessionCheck(() => endSession(`${sessionEnded.message} ${sessionEnded.unsaved}`));
 
   const load = useEffectEvent(async (isCurrent: () => boolean) => {
     showLoader(true);

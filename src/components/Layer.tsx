@@ -4,6 +4,7 @@ import { Modal } from 'react-native';
 import { Covers, useLayer } from '@/components/Covers';
 import { listenToBackButton } from '@/platform/backButton';
 import { isWeb } from '@/platform/system';
+import { useStoreState } from '@/store/hooks';
 
 type Props = {
   /** The back button, or Escape in a browser. */
@@ -17,6 +18,7 @@ type Props = {
 /** Stands above the whole screen, headers and tab bar included; keyboard focus stays within and is given back. */
 export function Layer({ onBack, accessibilityLabel, isPage = false, children }: Props) {
   const layer = useLayer();
+  const isSaving = useStoreState(state => state.showProgressLoader);
   const back = useEffectEvent(() => {
     onBack();
     return true;
@@ -30,8 +32,9 @@ export function Layer({ onBack, accessibilityLabel, isPage = false, children }: 
       statusBarTranslucent
       navigationBarTranslucent
       aria-label={accessibilityLabel}
-      // react-native-web calls it when Escape is let go, by which time a dialog on top may have used the key.
-      onRequestClose={isWeb ? undefined : onBack}
+      // On Android the layer itself gets the back button, past whoever else listens. react-native-web calls it when
+      // Escape is let go, by which time a dialog on top may have used the key.
+      onRequestClose={isWeb ? undefined : () => !isSaving && onBack()}
     >
       {children}
       <Covers layer={layer} />

@@ -1,4 +1,5 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { MilestoneRoutes } from '@/common/routes';
@@ -6,6 +7,7 @@ import { ageInDays, wasAddedPastAnswers } from '@/common/utils/childAge';
 import { isEmpty } from '@/common/utils/text';
 import { CustomTabBar } from '@/components/CustomTabBar';
 import { MilestonesChecklistTab } from '@/milestones/checklist/MilestonesChecklistTab';
+import { sendKeptNotes } from '@/milestones/detail/notes';
 import { EmptyStateMilestones } from '@/milestones/EmptyStateMilestones';
 import { MilestoneJourneyTab } from '@/milestones/journey/MilestoneJourneyTab';
 import { tabPages } from '@/platform/tabPages';
@@ -17,6 +19,7 @@ const Tab = createMaterialTopTabNavigator<MilestoneRoutes>();
 /** The Milestones tab: the checklist and the journey of the selected child. */
 export function MilestoneTabNavigation() {
   const child = useStoreState(state => state.child);
+  useEffect(() => void sendKeptNotes(), []);
   if (!isEmpty(child) && wasAddedPastAnswers(child)) {
     return <EmptyStateMilestones childAgeInDays={ageInDays(child)} child={child} />;
   }

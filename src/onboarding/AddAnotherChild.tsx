@@ -32,12 +32,13 @@ export function AddAnotherChild() {
   useOnFocus(() => {
     setStatusBarStyle(false);
     nameScreen('Add Another Child');
+    // The personalisation waits for who closes the app here.
+    if (!hasSeenHome) keepResumePoint('OnBoarding');
   });
 
   const goOn = () => {
     analyticsClient.track('Continue to home screen', { type: 'Click' });
     if (hasSeenHome) return navigateToHome(navigation);
-    keepResumePoint('OnBoarding');
     navigation.navigate('OnBoardingNavigation', { screen: 'OnBoarding' }, { pop: true });
   };
 

@@ -10,6 +10,7 @@ import { PillButtonPrimary } from '@/components/PillButtonPrimary';
 import { onBoardingTextConst } from '@/onboarding/onBoardingTextConst';
 import { LinearGradientCard } from '@/onboarding/page/LinearGradientCard';
 import { OnBoardStyles } from '@/onboarding/page/OnBoardStyles';
+import { useInvitation } from '@/onboarding/useInvitation';
 import { Picture } from '@/platform/Picture';
 import { useStoreActions } from '@/store/hooks';
 
@@ -26,8 +27,10 @@ export function WelcomeRarerodud() {
   const isSmall = height <= 700;
   const insets = { paddingTop: top + 16, paddingBottom: bottom + 24 };
 
-  // The form takes the place of the child stack's welcome, wherever this one stands.
-  const start = () => navigation.navigate('Child', { state: { routes: [{ name: 'AddChild' }] } }, { pop: true });
+  // It takes the place of the child stack's welcome, wherever this one stands.
+  const open = (name: 'AddChild' | 'AddAnotherChild') =>
+    navigation.navigate('Child', { state: { routes: [{ name }] } }, { pop: true });
+  useInvitation(() => open('AddAnotherChild'));
 
   return (
     <LinearGradientCard startY={0.25} endY={0.9}>
@@ -42,7 +45,7 @@ export function WelcomeRarerodud() {
         </DefaultText>
         <DefaultText style={OnBoardStyles.onBoardLargeReg}>{texts.subText}</DefaultText>
         <View style={styles.button}>
-          <PillButtonPrimary text={texts.StartPersonalization} onPress={start} />
+          <PillButtonPrimary text={texts.StartPersonalization} onPress={() => open('AddChild')} />
         </View>
       </ScrollView>
     </LinearGradientCard>

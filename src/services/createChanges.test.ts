@@ -4,6 +4,7 @@ import { forgetShared } from '@/common/createShared';
 import { nextMoment, stampAnswer } from '@/services/answerTimes';
 import { createChanges } from '@/services/createChanges';
 import type { Outcome } from '@/services/outcome';
+import { hasUnsent } from '@/services/unsent';
 
 const place = { childId: 'ella', id: 'points' };
 const accepted: Outcome<unknown> = { data: {} };
@@ -83,6 +84,21 @@ test('a press is sent although what followed the one before has failed', async (
   const send = vi.fn(async () => accepted);
   await marks.save(place, { value: 'sometimes', send }).catch(() => undefined);
   expect(send).toHaveBeenCalled();
+});
+
+test('a log-out asks while a press is on its way or waits for its turn', async () => {
+  const first = underWay();
+  const saves = [marks.save(place, { value: 'sometimes', send: first.send })];
+  await vi.waitFor(() => expect(first.send).toHaveBeenCalled());
+  const second = underWay();
+  saves.push(marks.save(place, { value: 'often', send: second.send }));
+  expect(await hasUnsent()).toBe(true);
+  first.end(accepted);
+  await vi.waitFor(() => expect(second.send).toHaveBeenCalled());
+  expect(await hasUnsent()).toBe(true);
+  second.end(refused);
+  await Promise.all(saves);
+  expect(await hasUnsent()).toBe(false);
 });
 
 test('nothing comes back after a log-out', async () => {

@@ -2,6 +2,7 @@ import { createShared } from '@/common/createShared';
 import { createTurns } from '@/common/createTurns';
 import { nextMoment, whenAsked } from '@/services/answerTimes';
 import type { Failure, Outcome } from '@/services/outcome';
+import { announceUnsent } from '@/services/unsent';
 
 /** A record as it is for one child. */
 export type Place = { childId: string; id: string };
@@ -29,6 +30,7 @@ type Save<Value> = {
 export function createChanges<Value>() {
   const changes = createShared<Changes<Value>>({});
   const inTurn = createTurns();
+  announceUnsent(() => Object.values(changes.get()).some(change => change?.savedAt === UNDER_WAY));
 
   const put = (key: string, change?: Change<Value>) => changes.set({ ...changes.get(), [key]: change });
 

@@ -11,7 +11,7 @@ export function announceUnsent(isHolding: () => boolean): void {
   holders.add(isHolding);
 }
 
-async function hasUnsent(): Promise<boolean> {
+export async function hasUnsent(): Promise<boolean> {
   return [...holders].some(isHolding => isHolding()) || (await storage.unsentKeys().catch(() => [])).length > 0;
 }
 

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 
+import { listenToBackButton } from '@/platform/backButton';
 import { useStoreActions } from '@/store/hooks';
 
 /** A parent waits for a saving to its end. While something is only read, the screen is theirs again after this. */
@@ -14,7 +15,8 @@ export type LoaderKind = 'full' | 'progress';
 
 /**
  * Shows and hides a loader for one owner. However often it is called, it counts once, and it goes with the owner. A
- * press has it by itself, see `usePress`.
+ * press has it by itself, see `usePress`. Nobody leaves a saving by the back button: its end would take them from
+ * where they have gone.
  */
 export function useLoader(
   kind: LoaderKind = 'progress',
@@ -25,18 +27,23 @@ export function useLoader(
   );
   const isWantedNow = useRef(false);
   const patience = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const freeBackButton = useRef<() => void>(undefined);
 
   const show = (isWanted: boolean) => {
     if (isWantedNow.current === isWanted) return;
     isWantedNow.current = isWanted;
     setShown(isWanted);
     clearTimeout(patience.current);
-    if (isWanted && waitsFor === 'reading') patience.current = setTimeout(() => show(false), PATIENCE);
+    freeBackButton.current?.();
+    if (!isWanted) return;
+    if (waitsFor === 'reading') patience.current = setTimeout(() => show(false), PATIENCE);
+    else freeBackButton.current = listenToBackButton(() => true);
   };
 
   useEffect(
     () => () => {
       clearTimeout(patience.current);
+      freeBackButton.current?.();
       if (isWantedNow.current) setShown(false);
       isWantedNow.current = false;
     },

@@ -2,7 +2,7 @@ import { genderOptions, POUNDS, YES, yesNoOptions } from '@/child/form/childOpti
 import { GramToPounds, KgToGrams, PoundsToGrams } from '@/child/form/WeightConversions';
 import type { CreateChildInput } from '@/child/operations/__generated__/APIsChildAddChildMutation.graphql';
 import type { UpdateChildInput } from '@/child/operations/__generated__/APIsChildEditChildMutation.graphql';
-import { type ChildPhoto, constructChildPhotoMedia } from '@/child/saving/childPhoto';
+import { type ChildPhoto, constructChildPhotoMedia, isNewPhoto } from '@/child/saving/childPhoto';
 import { Enums } from '@/common/Enums';
 import type { Child } from '@/common/types';
 import { fullName } from '@/common/utils/childNames';
@@ -72,6 +72,20 @@ export function profileForm(child: Child): ChildForm {
     isParentAsd: yesNo(child.isParentsAsd),
     isSiblingAsd: optionOf(yesNoOptions, child.isSiblingAsd),
   };
+}
+
+const WEIGHT = ['weightUnit', 'weightInPound', 'weightInOunces'];
+
+/**
+ * Another caregiver may have changed the child while the form was open. What this parent hasn't touched since it was
+ * `opened` is saved as the child has it `now`.
+ */
+export function withNews(form: ChildForm, opened: ChildForm, now: ChildForm): ChildForm {
+  const isKept = (key: string) =>
+    form[key as keyof ChildForm] !== opened[key as keyof ChildForm] ||
+    (form.isWeightChanged && WEIGHT.includes(key)) ||
+    (key === 'photo' && isNewPhoto(form.photo));
+  return { ...now, ...Object.fromEntries(Object.entries(form).filter(([key]) => isKept(key))) };
 }
 
 /** What no child can be saved without. */

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { profileForm, updateInput } from '@/child/form/childForm';
+import { profileForm, updateInput, withNews } from '@/child/form/childForm';
 import { CHILD_TEXTS } from '@/child/form/childTexts';
 import { useFormRecord } from '@/child/form/useFormRecord';
 import { updateChild } from '@/child/saving/saveChild';
@@ -17,18 +17,25 @@ export function useChildProfile({ child, parentInviteId, onDone }: Options) {
   const unsentPhoto = useUnsentPhoto(child.id);
   const selectSavedChild = useSavedChild();
   const load = () => ({ ...profileForm(child), ...(unsentPhoto && { photo: unsentPhoto }) });
-  const { form, set, setForm } = useFormRecord(load);
+  const [opened, setOpened] = useState(load);
+  const { form, set, setForm } = useFormRecord(opened);
   const [isGeneralShown, setGeneralShown] = useState(true);
-  useOnFocus(() => setForm(load()));
+  useOnFocus(() => {
+    const fresh = load();
+    setOpened(fresh);
+    setForm(fresh);
+  });
 
   const submit = async (isDobUpdated: boolean) => {
-    const input = updateInput(child, form, { isWeightShown: !isGeneralShown, isDobUpdated, parentInviteId });
-    const { data, failure } = await updateChild(input);
+    const save = { isWeightShown: !isGeneralShown, isDobUpdated, parentInviteId };
+    const { data, failure } = await updateChild(child.id, now =>
+      updateInput(now, withNews(form, opened, profileForm(now)), save),
+    );
     if (failure) return showAlert('Error', failure.message);
     await selectSavedChild({
       id: child.id,
       targets: data.targets,
-      name: input.firstName ?? '',
+      name: data.child.firstName ?? '',
       photo: form.photo,
       news: data.child,
       isArchived: Boolean(child.isArchived),

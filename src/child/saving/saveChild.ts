@@ -1,9 +1,10 @@
 import type { APIsChildAddChildMutation, CreateChildInput } from '@/child/operations/__generated__/APIsChildAddChildMutation.graphql';
 import type { APIsChildEditChildMutation, UpdateChildInput } from '@/child/operations/__generated__/APIsChildEditChildMutation.graphql';
 import { addChildMutation, editChildMutation } from '@/child/operations/ChildAPIs';
+import { readChild } from '@/child/saving/readChild';
 import type { Child, UploadTarget } from '@/common/types';
 import { sendMutation } from '@/services/GraphqlClient';
-import type { Outcome } from '@/services/outcome';
+import type { Failure, Outcome } from '@/services/outcome';
 import { requestTexts } from '@/services/requestTexts';
 
 export type SavedChild = { child: Child; targets?: readonly UploadTarget[] | null };
@@ -20,7 +21,14 @@ export async function createChild(input: CreateChildInput): Promise<Outcome<Save
   return failure ? { failure } : taken(data.createChild);
 }
 
-export async function updateChild(input: UpdateChildInput): Promise<Outcome<SavedChild>> {
-  const { data, failure } = await sendMutation<APIsChildEditChildMutation>(editChildMutation, input);
-  return failure ? { failure } : taken(data.updateChild);
+/** Saving replaces the whole record, so the change is made to the child as the service has it now. */
+export async function updateChild(id: string, change: (now: Child) => UpdateChildInput): Promise<Outcome<SavedChild>> {
+  try {
+    const now = await readChild(id);
+    if (!now) return taken(null);
+    const { data, failure } = await sendMutation<APIsChildEditChildMutation>(editChildMutation, change(now));
+    return failure ? { failure } : taken(data.updateChild);
+  } catch (error) {
+    return { failure: error as Failure };
+  }
 }

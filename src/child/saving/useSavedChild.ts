@@ -1,12 +1,10 @@
 import { type ChildPhoto, isNewPhoto } from '@/child/saving/childPhoto';
+import { readChild } from '@/child/saving/readChild';
 import { keepUnsentPhoto, unsentPhotoOf } from '@/child/saving/unsentPhotos';
 import { uploadChildImage } from '@/child/saving/uploadChildImage';
 import type { Child, UploadTarget } from '@/common/types';
 import { showAlert } from '@/platform/alert';
 import type { PickedFile } from '@/platform/mediaPicker';
-import type { APIsChildQuery } from '@/screening/operations/__generated__/APIsChildQuery.graphql';
-import { childQuery } from '@/screening/operations/ScreeningOperations';
-import { fetchQuery } from '@/services/GraphqlClient';
 import { useStore, useStoreActions } from '@/store/hooks';
 import { useLoadChildren } from '@/store/selectedChild';
 import { whilePatient } from '@/store/useLoader';
@@ -31,22 +29,22 @@ export function useSavedChild() {
   const { setChild, resetAgeGroup } = useStoreActions(actions => actions);
   const loadChildren = useLoadChildren();
 
-  const readChild = async (id: string) => {
+  const readForUser = async (id: string) => {
     const userId = store.getState().currentUser?.id;
-    const { child } = await fetchQuery<APIsChildQuery>(childQuery, { id });
+    const child = await readChild(id);
     // Nothing of the family may come back after a log-out.
-    return store.getState().currentUser?.id === userId ? (child as Child | null) : null;
+    return store.getState().currentUser?.id === userId ? child : null;
   };
 
   const select = async (id: string, isWaitedFor: () => boolean) => {
-    const child = await readChild(id);
+    const child = await readForUser(id);
     // Who has gone on without it stays with the child on show.
     if (child && (isWaitedFor() || store.getState().child.id === id)) setChild(child);
   };
 
   const showPhoto = async (id: string) => {
     if (store.getState().allChild) return loadChildren();
-    const child = await readChild(id);
+    const child = await readForUser(id);
     if (child && store.getState().child.id === id) setChild(child);
   };
 

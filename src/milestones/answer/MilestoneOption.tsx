@@ -71,7 +71,8 @@ export function MilestoneOption({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 8 },
+  // With large text the last answer goes below instead of off the screen.
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   /** Taller than the pill, so that a thumb finds it. */
   reach: { flexGrow: 1, minHeight: 44, justifyContent: 'center' },
   button: {

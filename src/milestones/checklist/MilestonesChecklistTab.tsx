@@ -7,6 +7,7 @@ import { defaultAgeGroup } from '@/components/ageGroups/ageGroupTag';
 import { DefaultText } from '@/components/DefaultText';
 import { LoadFailed } from '@/components/LoadFailed';
 import { SelectAgeGroupBar } from '@/components/SelectAgeGroupBar';
+import { useArrival } from '@/components/useArrival';
 import { overdueColors } from '@/milestones/areas';
 import { AreaHeader } from '@/milestones/checklist/AreaHeader';
 import { colorsOf } from '@/milestones/checklist/checklist';
@@ -46,6 +47,7 @@ export function MilestonesChecklistTab(screen: ChecklistProps) {
   const rows = list ? checklistRows(list.checklist.milestoneData, overdue?.milestoneData ?? [], openAreas) : [];
   const scroll = useChecklistScroll(screen, rows);
   useChecklistAlerts(list);
+  useArrival(list !== undefined);
   useEffect(() => {
     if (isFocused) analyticsClient.track('Milestone Checklist Tab', { type: 'View' });
   }, [isFocused, child.id, bracket?.id]);

@@ -8,6 +8,7 @@ import { DefaultText } from '@/components/DefaultText';
 import { LoadFailed } from '@/components/LoadFailed';
 import { TextConstant } from '@/components/TextConstant';
 import { Touchable } from '@/components/Touchable';
+import { useArrival } from '@/components/useArrival';
 import { MilestoneAnswer } from '@/milestones/answer/MilestoneAnswer';
 import { getMilestoneTabColor, overdueColors } from '@/milestones/areas';
 import { AchievementDate } from '@/milestones/detail/AchievementDate';
@@ -55,6 +56,7 @@ function MilestonePage({ childId, navigation, behaviourId, onClose }: Props & { 
   const { record, loading, reload, patch, statusNow } = detail;
   const media = record ? headerMedia(record) : [];
   useStatusBarOver(media.length > 0 && !isExplained);
+  useArrival(record !== undefined);
 
   if (!record) {
     return (

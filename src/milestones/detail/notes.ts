@@ -1,11 +1,14 @@
 import { saveInTurn } from '@/milestones/answer/saves';
 import { detailTexts } from '@/milestones/detail/detailTexts';
 import type { MilestonesAPIsAddBehaviourDetailNoteMutation } from '@/milestones/operations/__generated__/MilestonesAPIsAddBehaviourDetailNoteMutation.graphql';
-import { addBehaviourDetailNote } from '@/milestones/operations/MilestonesAPIs';
+import type { MilestonesAPIsNoteQuery } from '@/milestones/operations/__generated__/MilestonesAPIsNoteQuery.graphql';
+import { addBehaviourDetailNote, noteQuery } from '@/milestones/operations/MilestonesAPIs';
 import { showAlert } from '@/platform/alert';
 import { storage } from '@/platform/storage';
 import { analyticsClient } from '@/services/analyticsClient';
-import { sendMutation } from '@/services/GraphqlClient';
+import { fetchQuery, sendMutation } from '@/services/GraphqlClient';
+import { LocalStorage } from '@/services/LocalStorage';
+import type { Failure, Outcome } from '@/services/outcome';
 
 type Place = { childId: string; behaviourId: string };
 type Note = Place & {
@@ -23,16 +26,18 @@ async function keptNote(place: Place): Promise<KeptNote | null> {
   return kept.catch(() => null);
 }
 
-/**
- * A note from an earlier visit of the page that the service, which has the `stored` one, doesn't have yet. When
- * somebody else has written meanwhile, it holds both texts.
- */
+/** When somebody else has written meanwhile, both texts. */
+function withStored({ note, replaces }: KeptNote, stored: string): string {
+  if (replaces.includes(stored)) return note;
+  return stored.includes(note) ? stored : `${stored}\n\n${note}`;
+}
+
+/** A note from an earlier visit of the page that the service, which has the `stored` one, doesn't have yet. */
 export async function unsentNote(place: Place, stored: string): Promise<string | null> {
   const kept = await keptNote(place);
   if (!kept) return null;
-  const { note, replaces } = kept;
-  if (note !== stored && replaces.includes(stored)) return note;
-  if (!stored.includes(note)) return `${stored}\n\n${note}`;
+  const note = withStored(kept, stored);
+  if (note !== stored) return note;
   // It had arrived, only the answer was lost.
   await forgetUnsentNote(place);
   return null;
@@ -53,23 +58,57 @@ async function keep({ note, replaces, ...place }: Note): Promise<boolean> {
   return false;
 }
 
-async function send({ note, childId, behaviourId }: Note, isKnown: boolean): Promise<boolean> {
-  const place = { childId, behaviourId };
-  const { failure } = await sendMutation<MilestonesAPIsAddBehaviourDetailNoteMutation>(addBehaviourDetailNote, {
-    ...place,
-    note,
-  });
-  if (failure?.fromService) showAlert('ERROR', failure.message);
-  else if (failure && !isKnown) showAlert('ERROR', detailTexts.note.notSent);
-  if (failure) return false;
-  analyticsClient.track('Milestone Detail: leave a note submitted', { type: 'Click' });
-  // A newer text may have taken its place meanwhile.
-  if ((await keptNote(place))?.note === note) await forgetUnsentNote(place);
-  return true;
+/** The page may have been open since long before somebody else wrote there. */
+async function replaceStored({ note, replaces, ...place }: Note): Promise<Outcome<string>> {
+  try {
+    const kept = await keptNote(place);
+    const { behaviourDetail } = await fetchQuery<MilestonesAPIsNoteQuery>(noteQuery, place);
+    const text = withStored({ note, replaces: kept?.replaces ?? replaces }, behaviourDetail?.note ?? '');
+    const { failure } = await sendMutation<MilestonesAPIsAddBehaviourDetailNoteMutation>(addBehaviourDetailNote, {
+      ...place,
+      note: text,
+    });
+    return failure ? { failure } : { data: text };
+  } catch (error) {
+    return { failure: error as Failure };
+  }
 }
 
-/** Resolves with whether the service has the note; until then the device keeps a copy. */
-export function saveNote(note: Note): Promise<boolean> {
+async function send(written: Note, isKnown: boolean): Promise<string | null> {
+  const { data, failure } = await replaceStored(written);
+  // Signed out meanwhile: it waits here for the parent's return.
+  if (failure && !(await LocalStorage.getAuthToken())) return null;
+  if (failure?.fromService) showAlert('ERROR', failure.message);
+  else if (failure && !isKnown) showAlert('ERROR', detailTexts.note.notSent);
+  if (failure) return null;
+  analyticsClient.track('Milestone Detail: leave a note submitted', { type: 'Click' });
+  await forgetSent(written);
+  return data;
+}
+
+/** A newer text may have taken its place meanwhile. */
+async function forgetSent(sent: Note): Promise<void> {
+  if ((await keptNote(sent))?.note === sent.note) await forgetUnsentNote(sent);
+}
+
+/** Resolves with the text that the service has now, or null: then the device keeps a copy. */
+export function saveNote(note: Note): Promise<string | null> {
   const kept = keep(note);
   return saveInTurn(note, async () => send(note, await kept));
+}
+
+/** Sends what was kept when the app was closed or without a connection. What fails again goes on waiting. */
+export async function sendKeptNotes(): Promise<void> {
+  for (const key of await storage.unsentKeys().catch(() => [])) {
+    const [kind, childId, behaviourId] = key.split(' ');
+    if (kind !== 'unsentNote') continue;
+    const place = { childId, behaviourId };
+    await saveInTurn(place, async () => {
+      const kept = await keptNote(place);
+      if (!kept) return;
+      const note = { ...place, ...kept };
+      const { failure } = await replaceStored(note);
+      if (!failure) await forgetSent(note);
+    });
+  }
 }

@@ -19,6 +19,7 @@ export function useNote({ childId, behaviourId, stored, unsent, onSaved }: NoteO
   const [typed, setTyped] = useState(unsent ?? undefined);
   const [state, setState] = useState<SaveState | undefined>(unsent ? 'unsaved' : undefined);
   const onItsWay = useRef<string>(null);
+  const latest = useRef(unsent ?? stored);
   const note = typed ?? stored;
 
   const save = async () => {
@@ -32,15 +33,16 @@ export function useNote({ childId, behaviourId, stored, unsent, onSaved }: NoteO
     setState('saving');
     const replaces = [stored, onItsWay.current ?? stored];
     onItsWay.current = note;
-    const isSaved = await saveNote({ childId, behaviourId, note, replaces });
+    const saved = await saveNote({ childId, behaviourId, note, replaces });
     // A later text speaks for itself: one on its way, or one that is still being typed.
     if (onItsWay.current === note) {
       onItsWay.current = null;
-      setState(now => (now === 'saving' ? (isSaved ? 'saved' : 'unsaved') : now));
+      setState(now => (now === 'saving' ? (saved === null ? 'unsaved' : 'saved') : now));
     }
-    if (!isSaved) return;
+    if (saved === null) return;
     setTyped(now => (now === note ? undefined : now));
-    onSaved(note);
+    // What somebody else has added counts as seen only once it shows.
+    onSaved(latest.current === note ? saved : note);
   };
 
   const saveNow = useEffectEvent(() => void save());
@@ -59,6 +61,7 @@ export function useNote({ childId, behaviourId, stored, unsent, onSaved }: NoteO
     state,
     save,
     onChangeText: (text: string) => {
+      latest.current = text;
       setTyped(text);
       setState(undefined);
     },
