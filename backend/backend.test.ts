@@ -81,8 +81,7 @@ describe('answers', () => {
     const former = await logIn();
     await ask('mutation { forgotPassword(input: { email: "maya.lindqvist@example.com" }) { user { id } } }');
     const [{ link }] = await heard('messages');
-    const choose = () =>
-      fetch(link, { method: 'POST', body: new URLSearchParams({ password: 'another-garden' }) });
+    const choose = () => fetch(link, { method: 'POST', body: new URLSearchParams({ password: 'another-garden' }) });
     expect(await (await choose()).text()).toContain('Your password is changed');
     expect(await (await choose()).text()).toContain('no longer valid');
     expect((await ask('{ me }', {}, former)).data.me).toBeNull();
@@ -123,8 +122,7 @@ describe('answers', () => {
   ])('judges the clinic code %s', async (clinicIcode, expected) => {
     const token = await logIn();
     const { data } = await ask('{ children { id } }', {}, token);
-    const text =
-      'mutation ($input: ParentClinicInvitationInput!) { inviteClinic(input: $input) { success } }';
+    const text = 'mutation ($input: ParentClinicInvitationInput!) { inviteClinic(input: $input) { success } }';
     const input = { childId: data.children[0].id, clinicIcode };
     expect(await ask(text, { input }, token)).toMatchObject(expected);
   });
@@ -134,8 +132,7 @@ describe('uploads', () => {
   const photo = new Blob(['0123456789'], { type: 'image/png' });
 
   async function newChild(token: string) {
-    const text =
-      'mutation ($input: CreateChildInput!) { createChild(input: $input) { child { id } fileUploadData } }';
+    const text = 'mutation ($input: CreateChildInput!) { createChild(input: $input) { child { id } fileUploadData } }';
     const fileUploadData = [{ kind: 1, fileExt: 'png', url: 'blob:photo' }];
     const input = { firstName: 'Ida', dob: '2024-02-29', hasFile: true, fileUploadData };
     const { child, fileUploadData: targets } = (await ask(text, { input }, token)).data.createChild;
@@ -168,11 +165,7 @@ describe('uploads', () => {
 
     const [{ url }] = await picture();
     const part = await fetch(url, { headers: { Range: 'bytes=2-4' } });
-    expect([part.status, part.headers.get('content-range'), await part.text()]).toEqual([
-      206,
-      'bytes 2-4/10',
-      '234',
-    ]);
+    expect([part.status, part.headers.get('content-range'), await part.text()]).toEqual([206, 'bytes 2-4/10', '234']);
   });
 
   it('refuses or cuts an upload on request, and keeps nothing of it', async () => {

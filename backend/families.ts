@@ -8,10 +8,7 @@ import { hashPassword } from './subjects/account/passwords';
 
 const families: Record<string, Family> = { sample, many, new: newcomer, invited, empty: () => [] };
 
-export function startFamily(
-  given: string | Partial<State>,
-  now: Date,
-): { state: State; accounts: Account[] } {
+export function startFamily(given: string | Partial<State>, now: Date): { state: State; accounts: Account[] } {
   if (typeof given !== 'string') return startRecords(given);
   if (!Object.hasOwn(families, given)) {
     throw new Error(`There is no family "${given}", only ${Object.keys(families).join(', ')}.`);

@@ -83,8 +83,7 @@ async function handle(request: IncomingMessage, response: ServerResponse, backen
     if (response.headersSent || (request.destroyed && !request.complete)) {
       response.destroy();
     } else {
-      const { status, message } =
-        error instanceof HttpError ? error : { status: 500, message: String(error) };
+      const { status, message } = error instanceof HttpError ? error : { status: 500, message: String(error) };
       sendText(response, 'text/plain', message, status);
     }
   }

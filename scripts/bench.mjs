@@ -161,7 +161,10 @@ const browser = await chromium.launch({ executablePath: await findChromium() });
 
 /** Both pages come from the same kind of server, so that only what they bring differs. */
 const serve = (port, env = {}) => {
-  const child = spawn(bin('tsx'), ['backend/main.ts'], { env: { ...process.env, ...env, PORT: port }, stdio: 'ignore' });
+  const child = spawn(bin('tsx'), ['backend/main.ts'], {
+    env: { ...process.env, ...env, PORT: port },
+    stdio: 'ignore',
+  });
   return { address: `http://localhost:${port}`, stop: () => child.kill() };
 };
 const empty = serve('4198', { DIST: join(emptyPage, 'dist') });
@@ -192,7 +195,9 @@ async function startFamily() {
 
 const token = await startFamily();
 
-console.log(`\nProcessor slowed ${SLOWDOWN} times, nothing cached, median of ${RUNS}; in brackets the ratio to the empty page.\n`);
+console.log(
+  `\nProcessor slowed ${SLOWDOWN} times, nothing cached, median of ${RUNS}; in brackets the ratio to the empty page.\n`,
+);
 const least = await measure(browser, empty.address, 'Ready');
 show('empty page', least, least);
 show('signed out', await measure(browser, address, 'Log In'), least);
@@ -210,5 +215,7 @@ backend.stop();
 
 const android = 'node_modules/.cache/bundle-android';
 await exportFor('android', android);
-console.log(`\nAndroid bundle ${kilobytes(sizeOf(join(android, '_expo')))}, its files ${kilobytes(sizeOf(join(android, 'assets')))}`);
+console.log(
+  `\nAndroid bundle ${kilobytes(sizeOf(join(android, '_expo')))}, its files ${kilobytes(sizeOf(join(android, 'assets')))}`,
+);
 rmSync(android, { recursive: true, force: true });

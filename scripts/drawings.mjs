@@ -12,15 +12,7 @@
 //
 // The sets: emoji (coloured), ink (the same in one colour), icon (one colour, for controls).
 import { createHash } from 'node:crypto';
-import {
-  copyFileSync,
-  existsSync,
-  mkdirSync,
-  readFileSync,
-  readdirSync,
-  rmSync,
-  writeFileSync,
-} from 'node:fs';
+import { copyFileSync, existsSync, mkdirSync, readFileSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { parse as parseFont } from 'opentype.js/dist/opentype.mjs';
@@ -63,14 +55,7 @@ function loadFont(weight) {
 }
 
 function outlinedText(attributes, text) {
-  const {
-    x = 0,
-    y = 0,
-    'font-size': size,
-    'font-weight': weight = 600,
-    'text-anchor': anchor,
-    ...others
-  } = attributes;
+  const { x = 0, y = 0, 'font-size': size, 'font-weight': weight = 600, 'text-anchor': anchor, ...others } = attributes;
   const font = loadFont(weight);
   const label = text.replaceAll('&amp;', '&').replaceAll('&lt;', '<').replaceAll('&gt;', '>');
   const before = { middle: 0.5, end: 1 }[anchor] ?? 0;
@@ -150,14 +135,12 @@ function writePictures() {
   mkdirSync(picturesFolder, { recursive: true });
   mkdirSync(indexFolder, { recursive: true });
   const names = new Set(pictures.map(([name]) => `${name}.svg`));
-  for (const file of readdirSync(picturesFolder))
-    if (!names.has(file)) rmSync(path.join(picturesFolder, file));
+  for (const file of readdirSync(picturesFolder)) if (!names.has(file)) rmSync(path.join(picturesFolder, file));
   for (const [name, svg] of pictures) writeIfChanged(path.join(picturesFolder, `${name}.svg`), svg);
   copyFileSync(path.join(drawingsFolder, 'LICENSE.txt'), path.join(picturesFolder, 'LICENSE.txt'));
 
   const hasFrames = name => existsSync(path.join(drawingsFolder, `${name}.webp`));
-  const phoneFile = name =>
-    hasFrames(name) ? `../drawings/${name}.webp` : `../../../public/pictures/${name}.svg`;
+  const phoneFile = name => (hasFrames(name) ? `../drawings/${name}.webp` : `../../../public/pictures/${name}.svg`);
   const files = pictures.map(([name]) => `  '${name}': () => require('${phoneFile(name)}'),`);
   writeIfChanged(
     path.join(indexFolder, 'pictureFiles.ts'),

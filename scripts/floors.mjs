@@ -42,7 +42,14 @@ function circles(imports) {
   const found = new Map();
   for (const first of ways) {
     const circle = wayBack(first.from, [first]);
-    if (circle) found.set(circle.map(({ from }) => from).sort().join(), circle);
+    if (circle)
+      found.set(
+        circle
+          .map(({ from }) => from)
+          .sort()
+          .join(),
+        circle,
+      );
   }
   return [...found.values()];
 }
@@ -69,5 +76,6 @@ export async function checkFloors() {
     .filter(path => /\.tsx?$/.test(path) && !/\.test\.tsx?$/.test(path) && !path.includes('__generated__'))
     .map(path => [relative('src', path), readFileSync(path, 'utf8')]);
   const wrong = wrongImports(files);
-  if (wrong.length > 0) throw Object.assign(new Error('Imports run against the floors'), { output: wrong.join('\n\n') });
+  if (wrong.length > 0)
+    throw Object.assign(new Error('Imports run against the floors'), { output: wrong.join('\n\n') });
 }

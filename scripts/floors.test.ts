@@ -5,7 +5,11 @@ import { wrongImports } from './floors.mjs';
 const from = (target: string) => `import { x } from '${target}';`;
 
 test.each([
-  ['down the floors', { 'child/Form.tsx': from('@/components/Sheet'), 'components/Sheet.tsx': from('@/theme/Colors') }, 0],
+  [
+    'down the floors',
+    { 'child/Form.tsx': from('@/components/Sheet'), 'components/Sheet.tsx': from('@/theme/Colors') },
+    0,
+  ],
   ['up the floors', { 'components/Sheet.tsx': from('@/child/Form') }, 1],
   ['up, lazily', { 'store/model.ts': `const load = () => import('@/child/Form');` }, 1],
   ['up, a type by a relative path', { 'common/types.ts': `import type { X } from '../platform/files';` }, 1],

@@ -1,17 +1,7 @@
 import { rmSync } from 'node:fs';
 
 import { checkFloors } from './floors.mjs';
-import {
-  bin,
-  buildForBrowser,
-  checkTypes,
-  exportFor,
-  findChromium,
-  generate,
-  install,
-  lint,
-  run,
-} from './tools.mjs';
+import { bin, buildForBrowser, checkTypes, exportFor, findChromium, generate, install, lint, run } from './tools.mjs';
 
 const started = Date.now();
 const results = [];

@@ -77,7 +77,9 @@ function speedUpFirstScreen() {
   }
 
   // The first text waits for this font, which would otherwise be asked for only by the running script.
-  const font = filesBelow('dist/assets').find(path => path.includes('inter-latin-wght-normal')).replace('dist', '');
+  const font = filesBelow('dist/assets')
+    .find(path => path.includes('inter-latin-wght-normal'))
+    .replace('dist', '');
   const preload = `<link rel="preload" as="font" type="font/woff2" href="${font}" crossorigin>`;
   writeFileSync('dist/index.html', readFileSync('dist/index.html', 'utf8').replace('</head>', `${preload}</head>`));
 }

@@ -47,7 +47,8 @@ export async function openApp({ family, signedIn, stored = {}, context }: Option
   const complaints: string[] = [];
   page.on('pageerror', error => complaints.push(error.stack ?? String(error)));
   page.on('console', message => {
-    if (['error', 'warning'].includes(message.type()) && !expected.test(message.text())) complaints.push(message.text());
+    if (['error', 'warning'].includes(message.type()) && !expected.test(message.text()))
+      complaints.push(message.text());
   });
 
   const start = { phone: '{"thumb":"calm"}', ...stored };

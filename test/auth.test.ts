@@ -195,7 +195,10 @@ test('who gives up the biometric lock logs in again, from then on without a prom
 
   await expect.poll(() => emailField(page).inputValue()).toBe('');
   await expect.poll(() => page.evaluate(() => localStorage.getItem('authToken'))).toBeNull();
-  expect(sent(app).some(({ name }) => name === 'AuthenticatedNavigationQuery'), 'the record was opened').toBe(false);
+  expect(
+    sent(app).some(({ name }) => name === 'AuthenticatedNavigationQuery'),
+    'the record was opened',
+  ).toBe(false);
 
   await logIn(page);
   await expectSignedIn(app);

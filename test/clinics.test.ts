@@ -7,7 +7,9 @@ import { button, openApp, pressBack, type RunningApp } from './app';
 const clinicsOf = ({ backend }: RunningApp, child: string) => {
   const { children, clinics, ties } = backend.backend.state;
   const { id } = children.find(({ firstName }) => firstName === child)!;
-  return clinics.filter(clinic => ties.some(tie => tie.childId === id && tie.clinicId === clinic.id)).map(({ name }) => name);
+  return clinics
+    .filter(clinic => ties.some(tie => tie.childId === id && tie.clinicId === clinic.id))
+    .map(({ name }) => name);
 };
 
 test('a parent invites a clinic by its code, and can correct a refused one', async () => {

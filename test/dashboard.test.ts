@@ -29,7 +29,9 @@ test('every tab follows the child chosen in the top bar, also after a restart', 
   control.received.length = 0;
   await tab(page, 'Milestones').click();
   await switcher(page, 'Linnea').waitFor();
-  await expect.poll(() => control.received.some(({ variables }) => JSON.stringify(variables)?.includes(linnea))).toBe(true);
+  await expect
+    .poll(() => control.received.some(({ variables }) => JSON.stringify(variables)?.includes(linnea)))
+    .toBe(true);
   const asked = control.received.flatMap(({ variables }) => JSON.stringify(variables)?.match(/ChildType-\d+/g) ?? []);
   expect(new Set(asked)).toEqual(new Set([linnea]));
 });
@@ -50,7 +52,10 @@ test('another child changes the fourth tab under the parent’s finger, and the 
 test('the home’s way to the milestones leads to the checklist, whatever was open last', async () => {
   const { page } = await openApp({ signedIn: true });
   await button(page, 'The journey').click();
-  await page.getByRole('button', { name: /Typical at/ }).first().waitFor();
+  await page
+    .getByRole('button', { name: /Typical at/ })
+    .first()
+    .waitFor();
   await tab(page, 'Home').click();
   await button(page, 'Check milestones').click();
   await page.getByText('4/11').waitFor();

@@ -59,7 +59,10 @@ test('an age that is picked brings its first milestone', async () => {
 
 test('an answer that is still on its way, and a journey that can’t be loaded anew, hide nothing that was said', async () => {
   const { page, answers } = await openJourney();
-  answers.push({ operation: 'addBehaviourResponse', give: 'late', ms: 1500 }, { operation: 'journey', give: 'notJson' });
+  answers.push(
+    { operation: 'addBehaviourResponse', give: 'late', ms: 1500 },
+    { operation: 'journey', give: 'notJson' },
+  );
   await milestone(page, words).click();
   await page.getByRole('radio', { name: 'Frequently' }).last().click();
   await button(page, 'Back').click();
@@ -71,9 +74,17 @@ test('with a single milestone behind the child, the line at its age is in sight 
   const { state } = startFamily('sample', new Date());
   const ella = state.children.find(({ firstName }) => firstName === 'Ella')!;
   const today = new Date().toISOString();
-  Object.assign(ella, { dob: new Date(Date.now() - 40 * 24 * 60 * 60 * 1000).toISOString().slice(0, 10), createdAt: today });
+  Object.assign(ella, {
+    dob: new Date(Date.now() - 40 * 24 * 60 * 60 * 1000).toISOString().slice(0, 10),
+    createdAt: today,
+  });
   const [answer] = state.milestoneAnswers;
-  Object.assign(answer, { childId: ella.id, milestoneId: 'calms-when-held', status: 3, checkedDate: today.slice(0, 10) });
+  Object.assign(answer, {
+    childId: ella.id,
+    milestoneId: 'calms-when-held',
+    status: 3,
+    checkedDate: today.slice(0, 10),
+  });
   state.milestoneAnswers = [answer];
   state.users[0].password = 'sunny-garden-8';
 
@@ -81,8 +92,14 @@ test('with a single milestone behind the child, the line at its age is in sight 
   await page.getByRole('tab', { name: 'Milestones' }).click();
   await page.getByRole('tab', { name: 'Journey' }).click();
   await first(page).waitFor();
-  const line = await page.getByText(/^1 months \d+ days$/).last().boundingBox();
-  const next = await page.getByRole('button', { name: /Not yet\. Typical at/ }).first().boundingBox();
+  const line = await page
+    .getByText(/^1 months \d+ days$/)
+    .last()
+    .boundingBox();
+  const next = await page
+    .getByRole('button', { name: /Not yet\. Typical at/ })
+    .first()
+    .boundingBox();
   const picker = await button(page, /^Age/).last().boundingBox();
   expect(line!.y).toBeGreaterThan(picker!.y + picker!.height);
   expect(next!.y - line!.y).toBeGreaterThan(25);

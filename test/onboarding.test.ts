@@ -115,7 +115,10 @@ test('who follows an invitation while the app waits for a first child comes back
   const { page, backend } = await openApp({ family: 'invited', signedIn: true });
   const { ties, users } = backend.backend.state;
   const ruth = users.find(({ firstName }) => firstName === 'Ruth')!;
-  const [tie] = ties.splice(ties.findIndex(({ userId }) => userId === ruth.id), 1);
+  const [tie] = ties.splice(
+    ties.findIndex(({ userId }) => userId === ruth.id),
+    1,
+  );
   await page.reload();
   await button(page, 'Start personalization').waitFor();
 
@@ -183,7 +186,9 @@ test('a clinic code can be pasted with a finger, and corrected in the middle', a
   await page.touchscreen.tap(...cell(4));
   await page.keyboard.press('Control+V');
   await page.getByRole('tab', { name: 'Home' }).waitFor();
-  expect(app.backend.backend.control.received.find(({ name }) => name === 'APIsInviteClinicMutation')?.variables).toMatchObject({
+  expect(
+    app.backend.backend.control.received.find(({ name }) => name === 'APIsInviteClinicMutation')?.variables,
+  ).toMatchObject({
     input: { clinicIcode: 'HARBOR' },
   });
 });

@@ -135,10 +135,7 @@ function addNews(state: State, now: Date, mother: User, child: Child): void {
     recipientId: mother.id,
   });
 
-  const notify = (
-    hours: number,
-    given: Pick<Notification, 'kind' | 'title' | 'text'> & Partial<Notification>,
-  ) =>
+  const notify = (hours: number, given: Pick<Notification, 'kind' | 'title' | 'text'> & Partial<Notification>) =>
     state.notifications.push({
       id: newId(state, 'NotificationType'),
       userId: mother.id,

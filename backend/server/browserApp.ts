@@ -38,8 +38,7 @@ const compressed = new Map<string, Promise<Buffer>>();
 
 /** The app's browser build; every path that is no file of it is a place inside the app */
 export async function browserApp({ request, response, url }: Exchange): Promise<void> {
-  if (request.method !== 'GET' && request.method !== 'HEAD')
-    throw new HttpError(405, 'Nothing takes this request.');
+  if (request.method !== 'GET' && request.method !== 'HEAD') throw new HttpError(405, 'Nothing takes this request.');
   const asked = normalize(decodeURIComponent(url.pathname)).replace(/^[/\\]+/, '') || 'index.html';
   const isFile = extname(asked) !== '';
   const path = isFile ? asked : 'index.html';

@@ -4,12 +4,7 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import { pipeline } from 'node:stream/promises';
 
 /** Sends a file, or the part of it that was asked for: players seek in videos by asking for parts */
-export async function sendFile(
-  request: IncomingMessage,
-  response: ServerResponse,
-  path: string,
-  type: string,
-) {
+export async function sendFile(request: IncomingMessage, response: ServerResponse, path: string, type: string) {
   const { size } = await stat(path);
   const headers = { 'Content-Type': type, 'Accept-Ranges': 'bytes', 'X-Content-Type-Options': 'nosniff' };
   const part = askedPart(request.headers.range, size);

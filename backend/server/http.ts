@@ -50,8 +50,7 @@ export async function readJson(request: IncomingMessage): Promise<Record<string,
   } catch (error) {
     if (error instanceof HttpError) throw error;
   }
-  if (typeof body !== 'object' || body === null)
-    throw new HttpError(400, 'The request holds no JSON record.');
+  if (typeof body !== 'object' || body === null) throw new HttpError(400, 'The request holds no JSON record.');
   return body as Record<string, unknown>;
 }
 

@@ -35,12 +35,7 @@ export async function takeFile(exchange: Exchange): Promise<void> {
   response.writeHead(204).end();
 }
 
-async function store(
-  file: Readable,
-  info: busboy.FileInfo,
-  fields: Record<string, string>,
-  exchange: Exchange,
-) {
+async function store(file: Readable, info: busboy.FileInfo, fields: Record<string, string>, exchange: Exchange) {
   const { backend, request } = exchange;
   const upload = backend.state.uploads.find(other => fileKey(other) === fields.key);
   if (!upload || upload.signature !== fields.signature) {

@@ -53,8 +53,7 @@ function page(path: string, message: string): string {
       <button>Join</button>`,
   };
   const form =
-    forms[path] ??
-    '<p>This page is part of the service’s website, which the local backend does not have.</p>';
+    forms[path] ?? '<p>This page is part of the service’s website, which the local backend does not have.</p>';
   return `<!doctype html>
 <html lang="en"><meta charset="utf-8"><meta name="viewport" content="width=device-width">
 <title>Rarerodud Vadezo</title>

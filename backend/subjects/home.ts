@@ -62,9 +62,7 @@ export const home: Resolvers = {
       const isMilestoneDone = context.state.milestoneAnswers.some(
         answer => answer.childId === child.id && answer.updatedAt.startsWith(date),
       );
-      const plan: PlanItem[] = [
-        { id: 'TodayPlan-1', today_plan_type: PlanType.milestone, isChecked: isMilestoneDone },
-      ];
+      const plan: PlanItem[] = [{ id: 'TodayPlan-1', today_plan_type: PlanType.milestone, isChecked: isMilestoneDone }];
       if (ageInDays(child, context.now()) < SMART_DETECTION_BEFORE_DAY) {
         const isChecked = context.state.uploads.some(
           ({ ownerId, createdAt }) => ownerId === smartDetectionOwner(child.id) && createdAt.startsWith(date),

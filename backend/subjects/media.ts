@@ -42,9 +42,7 @@ export const media: Resolvers = {
     multipleFileUploadSuccess(_, { input }: { input: { files?: string[] } }, context) {
       const user = signedInUser(context);
       const confirmed = (input.files ?? []).map(file => {
-        const upload = context.state.uploads.find(
-          ({ id, userId }) => id === uploadId(file) && userId === user.id,
-        );
+        const upload = context.state.uploads.find(({ id, userId }) => id === uploadId(file) && userId === user.id);
         if (!upload?.file) throw new Error('A file has not arrived. Please send it again.');
         return upload;
       });

@@ -44,9 +44,7 @@ export const smartDetection: Resolvers = {
     /** Nothing is detected here: a video that has arrived stays in processing */
     superAnnotateVideoCount(_, { childId }: { childId: string }, context) {
       const owner = smartDetectionOwner(ownChild(childId, context).id);
-      const count = context.state.uploads.filter(
-        ({ ownerId, isConfirmed }) => ownerId === owner && isConfirmed,
-      ).length;
+      const count = context.state.uploads.filter(({ ownerId, isConfirmed }) => ownerId === owner && isConfirmed).length;
       return { total_videos_count: count, processing_videos_count: count, show_review_button: false };
     },
   },

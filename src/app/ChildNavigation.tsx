@@ -55,12 +55,7 @@ export function ChildNavigation({ route }: ScreenProps<RootRoutes, 'Child'>) {
         component={WelcomeRarerodud}
         options={({ route: own }) => navOptions(own, false, false, '')}
       />
-      <Stack.Screen
-        name="AddChild"
-        component={AddOrEditChild}
-        initialParams={noChild}
-        options={childFormOptions}
-      />
+      <Stack.Screen name="AddChild" component={AddOrEditChild} initialParams={noChild} options={childFormOptions} />
       <Stack.Screen
         name="OnBoardingNavigation"
         component={OnBoardingNavigation}

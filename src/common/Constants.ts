@@ -103,8 +103,7 @@ export const QMSTATICTEXTS = {
     },
   },
   RatingFeedbackPopup: {
-    feedbackText:
-      "We'd really appreciate your feedback so we can help you make the most of your time using Rarerodud",
+    feedbackText: "We'd really appreciate your feedback so we can help you make the most of your time using Rarerodud",
     ratingFeedbackAlert: {
       heading: 'Thank you',
       body: 'Thank you for your feedback. We will get in touch with you soon.',

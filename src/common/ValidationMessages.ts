@@ -3,6 +3,5 @@ export const ValidationMessages = {
   REQUIRED: 'This field is required',
   EMAIL_ADDRESS: 'Please enter a valid email',
   PASSWORD_ERROR_MESSAGE: 'Password should be minimum 8 characters',
-  BANNED_PASSWORD_ERROR_MESSAGE:
-    'This password is banned due to commonality. Please choose a different password.',
+  BANNED_PASSWORD_ERROR_MESSAGE: 'This password is banned due to commonality. Please choose a different password.',
 } as const;

@@ -16,10 +16,7 @@ export const config = {
   fileBucket: process.env.EXPO_PUBLIC_FILE_BUCKET ?? `${apiHost}/bucket`,
   storeLink: process.env.EXPO_PUBLIC_STORE_LINK ?? `${apiHost}/link/get-the-app`,
   /** Hosts of the links that open the app, the test host first. Each ends in "link". */
-  linkHosts: [
-    process.env.EXPO_PUBLIC_LINK_HOST_TEST ?? localLinks,
-    process.env.EXPO_PUBLIC_LINK_HOST ?? localLinks,
-  ],
+  linkHosts: [process.env.EXPO_PUBLIC_LINK_HOST_TEST ?? localLinks, process.env.EXPO_PUBLIC_LINK_HOST ?? localLinks],
   supportEmail: process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? 'support@rarerodud.example',
   videoService: process.env.EXPO_PUBLIC_VIDEO_SERVICE ?? 'https://www.youtube.com',
   websites: {

@@ -29,8 +29,7 @@ export function AgeBracketSelectionUi({
   getOptions,
   look = 'classic',
 }: Props) {
-  const [Sheet, Arrow] =
-    look === 'classic' ? [QMActionSheet, ChevronIcon] : [QMTitledActionSheet, DarkChevronIcon];
+  const [Sheet, Arrow] = look === 'classic' ? [QMActionSheet, ChevronIcon] : [QMTitledActionSheet, DarkChevronIcon];
   const close = () => setShowAgeGroups(false);
 
   return (

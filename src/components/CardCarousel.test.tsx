@@ -17,10 +17,7 @@ test.each([
 ])('of $count cards, after $presses the button reads $reads', async ({ count, presses, reads }) => {
   const page = document.createElement('div');
   const entries = Array.from({ length: count }, () => ({}));
-  await act(async () =>
-    createRoot(page).render(<CardCarousel entries={entries} renderItem={() => null} nextPrev />),
-  );
-  for (const name of presses)
-    await act(async () => page.querySelector<HTMLElement>(`[aria-label="${name}"]`)!.click());
+  await act(async () => createRoot(page).render(<CardCarousel entries={entries} renderItem={() => null} nextPrev />));
+  for (const name of presses) await act(async () => page.querySelector<HTMLElement>(`[aria-label="${name}"]`)!.click());
   expect([...page.querySelectorAll('[role="button"]')].at(-1)?.textContent).toBe(reads);
 });

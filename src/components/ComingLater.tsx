@@ -21,7 +21,14 @@ export function ComingLater() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 32, backgroundColor: Colors.white },
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 12,
+    padding: 32,
+    backgroundColor: Colors.white,
+  },
   picture: { width: 180, height: 180 },
   text: { textAlign: 'center', lineHeight: 20 },
 });

@@ -43,11 +43,7 @@ export function CustomTabBar({ state, descriptors, navigation, tabContain, tabIt
             reach={4}
             style={[styles.tab, isFocused && styles.focusedTab, tabItemContain]}
           >
-            <DefaultText
-              lines={1}
-              type={FONT_TYPE.MEDIUM}
-              color={isFocused ? Colors.themeGreen1 : Colors.white}
-            >
+            <DefaultText lines={1} type={FONT_TYPE.MEDIUM} color={isFocused ? Colors.themeGreen1 : Colors.white}>
               {text}
             </DefaultText>
           </Touchable>

@@ -1,11 +1,5 @@
 import type { ReactNode } from 'react';
-import {
-  type GestureResponderEvent,
-  type StyleProp,
-  Text,
-  type TextLayoutEvent,
-  type TextStyle,
-} from 'react-native';
+import { type GestureResponderEvent, type StyleProp, Text, type TextLayoutEvent, type TextStyle } from 'react-native';
 
 import { keyboardPress } from '@/components/keyboardPress';
 import { hideFromRecording } from '@/platform/sessionRecording';

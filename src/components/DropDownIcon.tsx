@@ -22,12 +22,7 @@ export function DropDownIcon({ imageColor, onPress, style, accessibilityLabel = 
       reach={15}
       style={style ?? styles.area}
     >
-      <Picture
-        source={ImageIconFiles.LINE_DOWN}
-        resizeMode="contain"
-        tintColor={imageColor}
-        style={styles.arrow}
-      />
+      <Picture source={ImageIconFiles.LINE_DOWN} resizeMode="contain" tintColor={imageColor} style={styles.arrow} />
     </Touchable>
   );
 }

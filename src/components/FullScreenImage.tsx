@@ -73,10 +73,7 @@ function Viewer({
   return (
     <Layer onBack={onClose} accessibilityLabel="Photos and videos">
       <View style={[styles.page, { paddingTop: top }]}>
-        <Animated.View
-          style={{ transform: [{ translateY: swipe.offset }] }}
-          {...(allowSwipeUpAndDown && upAndDown)}
-        >
+        <Animated.View style={{ transform: [{ translateY: swipe.offset }] }} {...(allowSwipeUpAndDown && upAndDown)}>
           <CardCarousel
             entries={images}
             deductWindowWidth={0}

@@ -13,13 +13,7 @@ export function MediaCarousel<Entry>({ data, renderItem }: Props<Entry>) {
 
   return (
     <View>
-      <SnapScroll
-        entries={data}
-        renderItem={renderItem}
-        width={width}
-        cardWidth={width}
-        onRest={setCurrent}
-      />
+      <SnapScroll entries={data} renderItem={renderItem} width={width} cardWidth={width} onRest={setCurrent} />
       <View style={styles.dots} accessible accessibilityLabel={`${current + 1} of ${data.length}`}>
         {data.map((_entry, index) => {
           const look = dotLooks[Math.abs(index - current)];

@@ -7,7 +7,12 @@ import { FONT_SIZE } from '@/theme/StyleMetrics';
 
 const square = (size: number) => ({ width: widthPixel(size), height: heightPixel(size) });
 
-const badge = { position: 'absolute', borderRadius: 50, borderColor: Colors.themeRed, backgroundColor: Colors.white } as const;
+const badge = {
+  position: 'absolute',
+  borderRadius: 50,
+  borderColor: Colors.themeRed,
+  backgroundColor: Colors.white,
+} as const;
 const label = { fontFamily: FONT_TYPE.REGULAR, fontSize: FONT_SIZE.SMALL, color: Colors.textSecondary };
 
 /** The look of the media pickers, and of what shows picked photos and videos in the same way. */

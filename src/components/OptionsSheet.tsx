@@ -75,21 +75,14 @@ export function OptionsSheet({ options = [], onClose, screenName, isSVG = false 
 
 function OptionIcon({ option: { bgImg, Icon }, isSVG }: { option: SheetOption; isSVG: boolean }) {
   if (bgImg)
-    return (
-      <Picture source={bgImg} resizeMode="contain" tintColor={Colors.textSecondary} style={styles.grey} />
-    );
+    return <Picture source={bgImg} resizeMode="contain" tintColor={Colors.textSecondary} style={styles.grey} />;
   if (!Icon) return null;
   if (isSVG) {
     const Drawn = Icon as Drawing;
     return <Drawn width={32} height={32} />;
   }
   return (
-    <Picture
-      source={Icon as PictureSource}
-      resizeMode="contain"
-      tintColor={Colors.themeGreen}
-      style={styles.green}
-    />
+    <Picture source={Icon as PictureSource} resizeMode="contain" tintColor={Colors.themeGreen} style={styles.green} />
   );
 }
 

@@ -15,14 +15,7 @@ type Props = SheetProps &
   };
 
 /** The bottom sheet of most screens, with a round close button at its upper right. */
-export function QMActionSheet({
-  isDeleteAcc,
-  children,
-  noSpace,
-  scrollEnabled,
-  RenderFooter,
-  ...sheet
-}: Props) {
+export function QMActionSheet({ isDeleteAcc, children, noSpace, scrollEnabled, RenderFooter, ...sheet }: Props) {
   const hasOpenQuestion = useStoreState(state => state.keyboardVerticalOffset);
 
   return (

@@ -1,23 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
-import {
-  ActivityIndicator,
-  type StyleProp,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { ActivityIndicator, type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 
 import { ImagesFile } from '@/assets/Images';
 import { Touchable } from '@/components/Touchable';
 import { becomeOnlyPlayer } from '@/components/video/onlyPlayer';
 import { PlayerControls } from '@/components/video/PlayerControls';
-import {
-  type VideoHandle,
-  VideoScreen,
-  type VideoSource,
-  type VideoState,
-} from '@/components/video/VideoScreen';
+import { type VideoHandle, VideoScreen, type VideoSource, type VideoState } from '@/components/video/VideoScreen';
 import { Picture } from '@/platform/Picture';
 import { OBJECT_FIT } from '@/platform/pictureStyle';
 import { Colors } from '@/theme/Colors';

@@ -5,12 +5,7 @@ import type { Drawing } from '@/assets/drawing';
 import { ImageIconFiles } from '@/assets/Images';
 import { Enums } from '@/common/Enums';
 import { AgeBracketSelectionUi } from '@/components/AgeBracketSelectionUi';
-import {
-  type AgeGroup,
-  type AgeGroupOf,
-  type AgeGroupTag,
-  labelOf,
-} from '@/components/ageGroups/ageGroupTag';
+import { type AgeGroup, type AgeGroupOf, type AgeGroupTag, labelOf } from '@/components/ageGroups/ageGroupTag';
 import { useAgeGroups } from '@/components/ageGroups/useAgeGroups';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/theme/Colors';

@@ -12,8 +12,7 @@ export const TextConstant = {
       'Rarerodud stops tracking milestones at 5 years of age. You will no longer be able to modify historical milestones, but you can still view milestone achievements and record journal entries on our app.',
   },
   Activities: {
-    CompletedActivities:
-      'Wow, you’ve completed all your activities for the day, nice work! Check out some more:',
+    CompletedActivities: 'Wow, you’ve completed all your activities for the day, nice work! Check out some more:',
     NoActivities: 'Activities are available upto 66 months of age',
   },
   ChildDashboard: {
@@ -67,8 +66,7 @@ Available screenings are adjusted for prematurity if required.`,
       ' Rarerodud Vadezo is not intended to be a substitute for professional medical advice, diagnosis, or treatment. All activities should be performed under adult supervision and the child should never be left unattended.',
   },
   NextStepBox: {
-    content:
-      'Based on your responses, we have identified potential areas of concern that may require follow-up.',
+    content: 'Based on your responses, we have identified potential areas of concern that may require follow-up.',
   },
   PinSecurityText:
     'To improve our security measures and better serve you, we’ve replaced our PIN option with biometric authentication. You can opt-in for biometric authentication from your',

@@ -60,9 +60,7 @@ export function VideoThumbnail<Media extends object>({
         accessibilityState={allowSelection ? { selected: isSelected } : undefined}
         style={[styles.tile, containerStyle]}
       >
-        {still ? (
-          <Picture source={{ uri: still }} style={[styles.still, isSelected && styles.selected]} />
-        ) : null}
+        {still ? <Picture source={{ uri: still }} style={[styles.still, isSelected && styles.selected]} /> : null}
         <Picture source={ImagesFile.Milestone.VIDEO_PLAY} resizeMode="contain" style={styles.playMark} />
         {isSelected && (
           <Picture

@@ -66,10 +66,7 @@ export function OnBoardingNavigation() {
   if (!isResumed) return null;
 
   return (
-    <Stack.Navigator
-      initialRouteName="OnBoarding"
-      screenOptions={({ route }) => navOptions(route, false, false, '')}
-    >
+    <Stack.Navigator initialRouteName="OnBoarding" screenOptions={({ route }) => navOptions(route, false, false, '')}>
       {entriesOf(screens).map(([name, component]) => (
         <Stack.Screen key={name} name={name} component={component} />
       ))}

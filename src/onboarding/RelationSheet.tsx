@@ -23,9 +23,7 @@ export function RelationSheet() {
         <DefaultText type={FONT_TYPE.BOLD} size={FONT_SIZE.X_LARGE} accessibilityRole="header">
           Caregiver Profile
         </DefaultText>
-        {invitation === undefined && (
-          <ActivityIndicator color={Colors.themeGreen} accessibilityLabel="Loading" />
-        )}
+        {invitation === undefined && <ActivityIndicator color={Colors.themeGreen} accessibilityLabel="Loading" />}
         {invitation === null && (
           <>
             <DefaultText style={styles.text}>

@@ -12,8 +12,7 @@ const UNSENT = 'onBoardingUnsent';
 
 const delayed = {
   title: 'No connection',
-  message:
-    'Your answers couldn’t be sent yet. They are kept on this device and will be sent later. You can go on.',
+  message: 'Your answers couldn’t be sent yet. They are kept on this device and will be sent later. You can go on.',
 };
 
 /** What the service has yet to hear, in the order in which it was said. A copy lies on the device. */

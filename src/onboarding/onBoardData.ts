@@ -23,12 +23,10 @@ const information = (sequence: StepNumber, screenName: string) => question(seque
 
 /** The steps as they stand before the parent has answered any. */
 export const onBoardData: OnBoardAnswers = {
-  screen1: question(
-    1,
-    'OnBoardingPersonalization',
-    'Are you invited to Rarerodud Vadezo by your child’s clinic?',
-    ['Yes', 'No'],
-  ),
+  screen1: question(1, 'OnBoardingPersonalization', 'Are you invited to Rarerodud Vadezo by your child’s clinic?', [
+    'Yes',
+    'No',
+  ]),
   screen2: question(2, 'WhatBringToQM', 'What brings you to Rarerodud Vadezo?', [
     'Track milestones & development',
     'Understand my child’s development',

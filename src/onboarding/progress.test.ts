@@ -27,9 +27,7 @@ const navigation = { navigate: vi.fn(), isFocused: () => true };
 beforeEach(() => {
   vi.clearAllMocks();
   device.clear();
-  multiSet.mockImplementation(async (pairs: [string, string][]) =>
-    pairs.forEach(pair => device.set(...pair)),
-  );
+  multiSet.mockImplementation(async (pairs: [string, string][]) => pairs.forEach(pair => device.set(...pair)));
 });
 
 it.each([
@@ -64,15 +62,12 @@ it('stays where the parent went back to meanwhile', async () => {
   expect(navigation.navigate).not.toHaveBeenCalled();
 });
 
-it.each([[''], ['{"screen1"'], ['null'], ['{}']])(
-  'unreadable answers (%s) become unanswered steps',
-  async stored => {
-    device.set('onBoardingAnswer', stored);
-    const read = vi.fn();
-    await fetchOnBoardingScreenData(read);
-    expect(read.mock.calls).toEqual([[onBoardData]]);
-  },
-);
+it.each([[''], ['{"screen1"'], ['null'], ['{}']])('unreadable answers (%s) become unanswered steps', async stored => {
+  device.set('onBoardingAnswer', stored);
+  const read = vi.fn();
+  await fetchOnBoardingScreenData(read);
+  expect(read.mock.calls).toEqual([[onBoardData]]);
+});
 
 it('seeds the answers once, and never over those of the parent', async () => {
   await onBoardSetScreenData();

@@ -65,9 +65,7 @@ function readAnswers(stored: string | null): OnBoardAnswers | undefined {
 }
 
 /** Hands the stored answers over, or unanswered steps where there are none to read. */
-export async function fetchOnBoardingScreenData(
-  setAnswers: (answers: OnBoardAnswers) => void,
-): Promise<void> {
+export async function fetchOnBoardingScreenData(setAnswers: (answers: OnBoardAnswers) => void): Promise<void> {
   const stored = await storage.getItem(ANSWERS).catch(() => null);
   setAnswers(readAnswers(stored) ?? onBoardData);
 }

@@ -6,12 +6,7 @@ import type { OnBoardOption } from '@/onboarding/onBoardData';
 import { onBoardingTextConst } from '@/onboarding/onBoardingTextConst';
 import { choose, useStep } from '@/onboarding/useStep';
 import { showAlert } from '@/platform/alert';
-import {
-  openAppSettings,
-  readPermissions,
-  requestPermissions,
-  type PermissionStatus,
-} from '@/platform/permissions';
+import { openAppSettings, readPermissions, requestPermissions, type PermissionStatus } from '@/platform/permissions';
 import { isIos } from '@/platform/system';
 import { useStoreState } from '@/store/hooks';
 import { usePress } from '@/store/usePress';

@@ -3,12 +3,7 @@ import { useState } from 'react';
 
 import { useOnFocus } from '@/common/useOnFocus';
 import type { OnBoardAnswers, OnBoardOption, StepNumber } from '@/onboarding/onBoardData';
-import {
-  addOnBoardingSteps,
-  fetchOnBoardingScreenData,
-  keepAnswers,
-  screenNavigation,
-} from '@/onboarding/progress';
+import { addOnBoardingSteps, fetchOnBoardingScreenData, keepAnswers, screenNavigation } from '@/onboarding/progress';
 import { routeAfter, type StepNavigation, type StepRoute } from '@/onboarding/stepRoutes';
 import { usePress } from '@/store/usePress';
 

@@ -82,12 +82,7 @@ function CalendarSheet(props: OpenProps) {
 
   return (
     <Modal transparent animationType="slide" onRequestClose={onClose}>
-      <Pressable
-        style={styles.backdrop}
-        onPress={onClose}
-        accessibilityRole="button"
-        accessibilityLabel="Cancel"
-      />
+      <Pressable style={styles.backdrop} onPress={onClose} accessibilityRole="button" accessibilityLabel="Cancel" />
       <View style={styles.sheet} accessibilityViewIsModal accessibilityLabel={accessibilityLabel}>
         <DateTimePicker
           {...start}

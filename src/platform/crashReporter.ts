@@ -16,9 +16,7 @@ let userId: string | undefined;
  */
 export function listenToCrashes({ onScriptError }: CrashListeners): void {
   if (!isWeb) {
-    ErrorUtils.setGlobalHandler((error: unknown, isFatal?: boolean) =>
-      onScriptError(error, Boolean(isFatal)),
-    );
+    ErrorUtils.setGlobalHandler((error: unknown, isFatal?: boolean) => onScriptError(error, Boolean(isFatal)));
     return;
   }
   // Without an error it is one of the browser's own remarks, such as one about its layout.

@@ -36,7 +36,8 @@ export function dayLists({ value, minimum = '', maximum = '' }: Range): DayField
     list('Year', years(firstYear, lastYear), year),
   ];
   const row = document.createElement('fieldset');
-  row.style.cssText = 'display: flex; flex-wrap: wrap; gap: 8px; min-width: 0; margin: 12px 8px 0 0; padding: 0; border: 0';
+  row.style.cssText =
+    'display: flex; flex-wrap: wrap; gap: 8px; min-width: 0; margin: 12px 8px 0 0; padding: 0; border: 0';
   row.append(...lists);
   const fault = document.createElement('p');
   fault.role = 'alert';

@@ -35,15 +35,7 @@ export async function freeName(folder: string, name: string): Promise<string> {
  * Fetches a photo or video for the user to keep: Android puts it into the gallery and says so, iOS asks where it
  * should go.
  */
-export async function saveToDevice({
-  url,
-  name,
-  mime,
-}: {
-  url: string;
-  name: string;
-  mime: string;
-}): Promise<void> {
+export async function saveToDevice({ url, name, mime }: { url: string; name: string; mime: string }): Promise<void> {
   const download = async () => downloadFile(url, await freeName(documentsFolder(), name));
   if (isIos) {
     const path = await download();

@@ -27,14 +27,7 @@ export async function saveInBrowser(pageAddress: string, name: string): Promise<
   link.click();
 }
 
-export async function saveToDevice({
-  url,
-  name,
-}: {
-  url: string;
-  name: string;
-  mime: string;
-}): Promise<void> {
+export async function saveToDevice({ url, name }: { url: string; name: string; mime: string }): Promise<void> {
   await saveInBrowser(await downloadFile(url), name);
 }
 

@@ -15,8 +15,7 @@ export type PromptSettings = {
 
 /** Rejects when the phone can't check a face or a finger, or knows none yet. */
 export async function supportedBiometry(): Promise<'FaceID' | 'TouchID'> {
-  const isReady =
-    (await LocalAuthentication.hasHardwareAsync()) && (await LocalAuthentication.isEnrolledAsync());
+  const isReady = (await LocalAuthentication.hasHardwareAsync()) && (await LocalAuthentication.isEnrolledAsync());
   if (!isReady) throw new Error('Biometric authentication is not available.');
   const types = await LocalAuthentication.supportedAuthenticationTypesAsync();
   return types.includes(LocalAuthentication.AuthenticationType.FINGERPRINT) ? 'TouchID' : 'FaceID';

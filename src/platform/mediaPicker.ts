@@ -55,9 +55,7 @@ async function pick(launch: 'launchCameraAsync' | 'launchImageLibraryAsync', set
     mediaTypes: [...mediaTypes[settings.kind]],
     allowsMultipleSelection: settings.multiple,
     allowsEditing: settings.cropping && !settings.multiple,
-    videoExportPreset: settings.isVideoUnchanged
-      ? VideoExportPreset.Passthrough
-      : VideoExportPreset.HighestQuality,
+    videoExportPreset: settings.isVideoUnchanged ? VideoExportPreset.Passthrough : VideoExportPreset.HighestQuality,
   };
   const { assets } = await picker[launch](options);
   if (!assets) throw new Error('User cancelled image selection');

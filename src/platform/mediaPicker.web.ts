@@ -70,9 +70,7 @@ async function describePhoto(file: File, settings: MediaPickerSettings): Promise
   const canvas = document.createElement('canvas');
   Object.assign(canvas, size);
   canvas.getContext('2d')?.drawImage(picture, 0, 0, size.width, size.height);
-  const smaller = await new Promise<Blob | null>(resolve =>
-    canvas.toBlob(resolve, 'image/jpeg', settings.quality),
-  );
+  const smaller = await new Promise<Blob | null>(resolve => canvas.toBlob(resolve, 'image/jpeg', settings.quality));
   return smaller
     ? { ...describe(smaller, file.name.replace(/(\.[^.]*)?$/, '.jpg')), ...size }
     : describe(file, file.name);

@@ -111,12 +111,7 @@ export async function clearBadge(): Promise<void> {
 /** `importance` is on Android's scale, from 0 for none to 5 for the highest. */
 export type PushChannel = { id: string; description: string; importance: number; showBadge: boolean };
 
-export async function createPushChannel({
-  id,
-  description,
-  importance,
-  showBadge,
-}: PushChannel): Promise<void> {
+export async function createPushChannel({ id, description, importance, showBadge }: PushChannel): Promise<void> {
   if (isIos) return;
   const { AndroidImportance, setNotificationChannelAsync } = await import('expo-notifications');
   const scale = AndroidImportance.NONE + importance;

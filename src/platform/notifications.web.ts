@@ -1,9 +1,4 @@
-import type {
-  LocalNotification,
-  PushChannel,
-  PushHandlers,
-  PushNotification,
-} from '@/platform/notifications';
+import type { LocalNotification, PushChannel, PushHandlers, PushNotification } from '@/platform/notifications';
 import { Colors } from '@/theme/Colors';
 
 let handlers: PushHandlers | undefined;

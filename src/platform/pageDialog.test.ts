@@ -27,9 +27,7 @@ const title = () => dialog()?.getAttribute('aria-label');
 const escape = () => dialog()?.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape', bubbles: true }));
 
 function press(text: string) {
-  const button = [...document.querySelectorAll('dialog button')].find(
-    ({ textContent }) => textContent === text,
-  );
+  const button = [...document.querySelectorAll('dialog button')].find(({ textContent }) => textContent === text);
   (button as HTMLElement).click();
 }
 
@@ -60,9 +58,7 @@ test('alerts wait for one another, and each is answered once', () => {
 test('a handler that fails does not keep the next alert back', () => {
   const onError = (event: Event) => event.preventDefault();
   window.addEventListener('error', onError);
-  showAlert('First', '', [
-    { text: 'OK', onPress: () => void answers.push((undefined as unknown as string[]).length) },
-  ]);
+  showAlert('First', '', [{ text: 'OK', onPress: () => void answers.push((undefined as unknown as string[]).length) }]);
   showAlert('Second');
   press('OK');
   window.removeEventListener('error', onError);

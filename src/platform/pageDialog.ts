@@ -111,10 +111,7 @@ function draw(dialog: PageDialog) {
   pauseTouches();
 }
 
-function make<Name extends 'h2' | 'p' | 'div' | 'button'>(
-  name: Name,
-  text = '',
-): HTMLElementTagNameMap[Name] {
+function make<Name extends 'h2' | 'p' | 'div' | 'button'>(name: Name, text = ''): HTMLElementTagNameMap[Name] {
   const element = document.createElement(name);
   element.textContent = text;
   return element;

@@ -24,16 +24,12 @@ async function ask(kind: PermissionKind, isRequest: boolean): Promise<Permission
   }
   const picker = await import('expo-image-picker');
   if (kind === 'camera') {
-    return statusOf(
-      await (isRequest ? picker.requestCameraPermissionsAsync() : picker.getCameraPermissionsAsync()),
-    );
+    return statusOf(await (isRequest ? picker.requestCameraPermissionsAsync() : picker.getCameraPermissionsAsync()));
   }
   // Android's own photo picker needs no permission, and the system's camera asks for the microphone itself.
   if (kind === 'microphone' || !isIos) return 'granted';
   return statusOf(
-    await (isRequest
-      ? picker.requestMediaLibraryPermissionsAsync()
-      : picker.getMediaLibraryPermissionsAsync()),
+    await (isRequest ? picker.requestMediaLibraryPermissionsAsync() : picker.getMediaLibraryPermissionsAsync()),
   );
 }
 
@@ -45,15 +41,11 @@ async function askAll<Kind extends PermissionKind>(kinds: readonly Kind[], isReq
 }
 
 /** Reads without asking the user. */
-export function readPermissions<Kind extends PermissionKind>(
-  kinds: readonly Kind[],
-): Promise<Permissions<Kind>> {
+export function readPermissions<Kind extends PermissionKind>(kinds: readonly Kind[]): Promise<Permissions<Kind>> {
   return askAll(kinds, false);
 }
 
-export function requestPermissions<Kind extends PermissionKind>(
-  kinds: readonly Kind[],
-): Promise<Permissions<Kind>> {
+export function requestPermissions<Kind extends PermissionKind>(kinds: readonly Kind[]): Promise<Permissions<Kind>> {
   return askAll(kinds, true);
 }
 

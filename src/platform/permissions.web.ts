@@ -19,9 +19,7 @@ const names: Record<PermissionKind, string> = {
   notifications: 'Notifications',
 };
 
-export async function readPermissions<Kind extends PermissionKind>(
-  kinds: readonly Kind[],
-): Promise<Permissions<Kind>> {
+export async function readPermissions<Kind extends PermissionKind>(kinds: readonly Kind[]): Promise<Permissions<Kind>> {
   const phone = readBrowserPhone();
   return Object.fromEntries(kinds.map(kind => [kind, phone[kind]])) as Permissions<Kind>;
 }

@@ -6,12 +6,7 @@ export type ShareContent = { title?: string; message?: string; url?: string; fil
 export type ShareAnswer = 'shared' | 'dismissed';
 
 /** Resolves when the sheet has closed, and rejects when nothing could be shared. */
-export async function openShareSheet({
-  title,
-  message = '',
-  url,
-  files,
-}: ShareContent): Promise<ShareAnswer> {
+export async function openShareSheet({ title, message = '', url, files }: ShareContent): Promise<ShareAnswer> {
   if (files?.length) return shareFiles(files, { title, message });
   // Android shares one text: the address goes into it.
   const content =

@@ -11,9 +11,7 @@ export function openShareSheet({ title, message, url, files = [] }: ShareContent
     const dismiss = () => resolve('dismissed');
     const buttons: PageButton[] = [{ text: 'Cancel', style: 'cancel', onPress: dismiss }];
     if (files.length) {
-      const save = share(() =>
-        Promise.all(files.map((file, index) => saveInBrowser(file, `Shared ${index + 1}`))),
-      );
+      const save = share(() => Promise.all(files.map((file, index) => saveInBrowser(file, `Shared ${index + 1}`))));
       buttons.unshift({ text: files.length > 1 ? `Save ${files.length} files` : 'Save file', onPress: save });
     }
     if (text) buttons.unshift({ text: 'Copy text', onPress: share(() => copyText(text)) });

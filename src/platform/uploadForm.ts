@@ -56,9 +56,7 @@ async function writeForm(
       for (const [name, value] of Object.entries(fields)) {
         write(`--${boundary}\r\nContent-Disposition: form-data; name="${quoted(name)}"\r\n\r\n${value}\r\n`);
       }
-      write(
-        `--${boundary}\r\nContent-Disposition: form-data; name="file"; filename="${quoted(file.name)}"\r\n`,
-      );
+      write(`--${boundary}\r\nContent-Disposition: form-data; name="file"; filename="${quoted(file.name)}"\r\n`);
       write(`Content-Type: ${quoted(file.type)}\r\n\r\n`);
       for (let piece = source.readBytes(PIECE); piece.length > 0; piece = source.readBytes(PIECE)) {
         target.writeBytes(piece);

@@ -10,9 +10,7 @@ import { fetchQuery, mutate } from '@/services/GraphqlClient';
 export type ScreeningAvailability = { isSwycAvl?: boolean; isMchatAvl?: boolean };
 
 /** Which screenings may start now; nothing where the service doesn't say. */
-export async function getScreeningAvailabilityData({
-  id,
-}: Partial<Child>): Promise<ScreeningAvailability | undefined> {
+export async function getScreeningAvailabilityData({ id }: Partial<Child>): Promise<ScreeningAvailability | undefined> {
   if (!id) return undefined;
   const answer = await fetchQuery<ScreeningAPIsScreeningAvlQuery>(screeningAvlQuery, { id });
   const available = answer.showAssessmentButtons?.data;

@@ -40,7 +40,11 @@ test('every list shows a press at once, and a list read after the save speaks fo
   await vi.waitFor(() => expect(send).toHaveBeenCalled());
   end(accepted);
   await saving;
-  expect([before, meanwhile, read()].map(record => marks.valueOf(place, record))).toEqual(['often', 'often', undefined]);
+  expect([before, meanwhile, read()].map(record => marks.valueOf(place, record))).toEqual([
+    'often',
+    'often',
+    undefined,
+  ]);
 });
 
 test('a refused press goes back to what was saved before it', async () => {

@@ -8,7 +8,10 @@ import { announceUnsent } from '@/services/unsent';
 export type Place = { childId: string; id: string };
 
 type Saved<Value> = { value: Value; /** Answers that were asked for later know of it. */ savedAt: number };
-type Change<Value> = Saved<Value> & { press: object; /** What stands when the service refuses. */ former?: Saved<Value> };
+type Change<Value> = Saved<Value> & {
+  press: object;
+  /** What stands when the service refuses. */ former?: Saved<Value>;
+};
 type Changes<Value> = Readonly<Record<string, Change<Value> | undefined>>;
 
 const UNDER_WAY = Infinity;
@@ -68,8 +71,7 @@ export function createChanges<Value>() {
 
     valueOf,
 
-    useValue: (place: Place, record: object): Value | undefined =>
-      changes.useValue(all => valueOf(place, record, all)),
+    useValue: (place: Place, record: object): Value | undefined => changes.useValue(all => valueOf(place, record, all)),
 
     /** For a list that sorts its records by them. */
     useAll: () => changes.useValue(all => all),

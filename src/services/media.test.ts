@@ -48,33 +48,25 @@ it('shares the files with the text, the overlay gone before the sheet opens', as
 it.each([
   [true, 1],
   [false, 0],
-])(
-  'after a failed download nothing is shared and the overlay is gone (sharing %s)',
-  async (enableShare, alerts) => {
-    vi.mocked(downloadFile).mockRejectedValueOnce(new Error('No connection'));
-    await create_MediaPath_And_Share({ urlsData, enableShare, setShowProgressLoader, setConvertedArr });
-    expect(setShowProgressLoader).toHaveBeenLastCalledWith(false);
-    expect(showAlert).toHaveBeenCalledTimes(alerts);
-    expect(openShareSheet).not.toHaveBeenCalled();
-    expect(setConvertedArr).not.toHaveBeenCalled();
-  },
-);
+])('after a failed download nothing is shared and the overlay is gone (sharing %s)', async (enableShare, alerts) => {
+  vi.mocked(downloadFile).mockRejectedValueOnce(new Error('No connection'));
+  await create_MediaPath_And_Share({ urlsData, enableShare, setShowProgressLoader, setConvertedArr });
+  expect(setShowProgressLoader).toHaveBeenLastCalledWith(false);
+  expect(showAlert).toHaveBeenCalledTimes(alerts);
+  expect(openShareSheet).not.toHaveBeenCalled();
+  expect(setConvertedArr).not.toHaveBeenCalled();
+});
 
 it('saves every file, and says so when one of them fails', async () => {
   vi.mocked(saveToDevice).mockRejectedValueOnce(new Error('No connection')).mockResolvedValue();
   await onSaveMediaToDevice({ urlsData, fileName: 'First steps' });
-  expect(vi.mocked(saveToDevice).mock.calls.map(([file]) => file.name)).toEqual([
-    'First steps.mp4',
-    'First steps.png',
-  ]);
+  expect(vi.mocked(saveToDevice).mock.calls.map(([file]) => file.name)).toEqual(['First steps.mp4', 'First steps.png']);
   expect(showAlert).toHaveBeenCalledTimes(1);
   await onSaveMediaToDevice({ urlsData: [], fileName: 'Nothing' });
   expect(showAlert).toHaveBeenCalledTimes(2);
 });
 
 it('drops the fraction where the limits of the pickers are read', () => {
-  expect([1024 * 1048576, 1025 * 1048576 - 1, 1025 * 1048576].map(bytesToMegaBytes)).toEqual([
-    1024, 1024, 1025,
-  ]);
+  expect([1024 * 1048576, 1025 * 1048576 - 1, 1025 * 1048576].map(bytesToMegaBytes)).toEqual([1024, 1024, 1025]);
   expect([120_999, 121_000].map(msToSec)).toEqual([120, 121]);
 });

@@ -68,12 +68,7 @@ type MediaToShare = {
 };
 
 /** iOS apps take either files or a text: there the files go alone. */
-export async function ShareMedia({
-  hasMediaData,
-  arr,
-  shareMessageText,
-  setShowProgressLoader,
-}: MediaToShare) {
+export async function ShareMedia({ hasMediaData, arr, shareMessageText, setShowProgressLoader }: MediaToShare) {
   setShowProgressLoader?.(false);
   const message = hasMediaData && isIos ? undefined : shareMessageText;
   await openShareSheet({ message, files: hasMediaData ? arr : undefined }).catch(console.error);

@@ -7,7 +7,9 @@ import { storeModel, type StoreModel } from '@/store/StoreModel';
 test('a log-out leaves only what is about the phone', () => {
   const start = createStore<StoreModel>(storeModel).getState();
   const ofFormer = (value: unknown): unknown =>
-    value !== null && typeof value === 'object' && 'swycSequence' in value ? { swycSequence: [3, 1] } : 'of the former parent';
+    value !== null && typeof value === 'object' && 'swycSequence' in value
+      ? { swycSequence: [3, 1] }
+      : 'of the former parent';
   const initialState = Object.fromEntries(Object.entries(start).map(([name, value]) => [name, ofFormer(value)]));
   const store = createStore<StoreModel, typeof initialState>(storeModel, { initialState });
   expect(store.getState().swyc.swycSequence).toEqual([3, 1]);

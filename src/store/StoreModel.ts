@@ -14,7 +14,8 @@ import { swycModel, type SwycModel } from '@/store/swycModel';
 import { todaysPlanModel, type TodaysPlanModel } from '@/store/todaysPlanModel';
 
 interface Models
-  extends AuthModel,
+  extends
+    AuthModel,
     StatusBarModel,
     LoaderModel,
     NotificationModel,

@@ -2,10 +2,18 @@ import { action, actionOn, thunk, type Action, type ActionOn, type Thunk } from 
 
 import { Enums } from '@/common/Enums';
 import { ageInDays } from '@/common/utils/childAge';
-import getArticlesAgeBrackets, { type APIsArticlesGetArticlesAgeBracketQuery } from '@/library/operations/__generated__/APIsArticlesGetArticlesAgeBracketQuery.graphql';
-import getAgeGroupsForActivitiesQuery, { type APIsDashboardGetAgeGroupsForActivitiesQuery } from '@/library/operations/__generated__/APIsDashboardGetAgeGroupsForActivitiesQuery.graphql';
-import getAgeGroupsForTipsQuery, { type APIsDashboardGetAgeGroupsForTipsQuery } from '@/library/operations/__generated__/APIsDashboardGetAgeGroupsForTipsQuery.graphql';
-import getMilestoneAgeBracketsAPI, { type MilestoneAPIsgetAgeBracketsQuery } from '@/milestones/operations/__generated__/MilestoneAPIsgetAgeBracketsQuery.graphql';
+import getArticlesAgeBrackets, {
+  type APIsArticlesGetArticlesAgeBracketQuery,
+} from '@/library/operations/__generated__/APIsArticlesGetArticlesAgeBracketQuery.graphql';
+import getAgeGroupsForActivitiesQuery, {
+  type APIsDashboardGetAgeGroupsForActivitiesQuery,
+} from '@/library/operations/__generated__/APIsDashboardGetAgeGroupsForActivitiesQuery.graphql';
+import getAgeGroupsForTipsQuery, {
+  type APIsDashboardGetAgeGroupsForTipsQuery,
+} from '@/library/operations/__generated__/APIsDashboardGetAgeGroupsForTipsQuery.graphql';
+import getMilestoneAgeBracketsAPI, {
+  type MilestoneAPIsgetAgeBracketsQuery,
+} from '@/milestones/operations/__generated__/MilestoneAPIsgetAgeBracketsQuery.graphql';
 import { fetchQuery } from '@/services/GraphqlClient';
 import type { AuthModel } from '@/store/authModel';
 import { set } from '@/store/set';
@@ -33,7 +41,13 @@ export type MilestoneAgeGroup = {
 };
 
 type ForChild = { childId: string };
-type ListThunk<Entry> = Thunk<AgeGroupModel, ForChild, unknown, AuthModel & AgeGroupModel, Promise<Entry[] | undefined>>;
+type ListThunk<Entry> = Thunk<
+  AgeGroupModel,
+  ForChild,
+  unknown,
+  AuthModel & AgeGroupModel,
+  Promise<Entry[] | undefined>
+>;
 
 interface AgeGroups {
   activitiesAgeGroup: LibraryAgeGroup[];

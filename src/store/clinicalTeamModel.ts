@@ -1,6 +1,8 @@
 import { thunk, type Action, type Thunk } from 'easy-peasy';
 
-import getcliniciansAPI, { type HomeMainAPIsCliniciansQuery } from '@/home/operations/__generated__/HomeMainAPIsCliniciansQuery.graphql';
+import getcliniciansAPI, {
+  type HomeMainAPIsCliniciansQuery,
+} from '@/home/operations/__generated__/HomeMainAPIsCliniciansQuery.graphql';
 import { fetchQuery } from '@/services/GraphqlClient';
 import type { AuthModel } from '@/store/authModel';
 import { set } from '@/store/set';

@@ -1,5 +1,7 @@
 import type { Child } from '@/common/types';
-import childrenQuery, { type APIsDashboardChildrenQuery } from '@/library/operations/__generated__/APIsDashboardChildrenQuery.graphql';
+import childrenQuery, {
+  type APIsDashboardChildrenQuery,
+} from '@/library/operations/__generated__/APIsDashboardChildrenQuery.graphql';
 import { fetchQuery } from '@/services/GraphqlClient';
 import { requestTexts } from '@/services/requestTexts';
 

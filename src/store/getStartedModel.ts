@@ -1,13 +1,13 @@
 import { thunk, type Action, type Thunk } from 'easy-peasy';
 
-import getStartedApi, { type HomeMainAPIsGetStartedQuery } from '@/home/operations/__generated__/HomeMainAPIsGetStartedQuery.graphql';
+import getStartedApi, {
+  type HomeMainAPIsGetStartedQuery,
+} from '@/home/operations/__generated__/HomeMainAPIsGetStartedQuery.graphql';
 import { fetchQuery } from '@/services/GraphqlClient';
 import type { AuthModel } from '@/store/authModel';
 import { set } from '@/store/set';
 
-export type GetStartedItem = NonNullable<
-  NonNullable<HomeMainAPIsGetStartedQuery['response']['getStarted']>[number]
->;
+export type GetStartedItem = NonNullable<NonNullable<HomeMainAPIsGetStartedQuery['response']['getStarted']>[number]>;
 
 export interface GetStartedModel {
   getStartedData: GetStartedItem[];

@@ -1,6 +1,8 @@
 import { thunk, type Action, type Thunk } from 'easy-peasy';
 
-import unreadQuery, { type APIsDashboardUnreadCountQuery } from '@/library/operations/__generated__/APIsDashboardUnreadCountQuery.graphql';
+import unreadQuery, {
+  type APIsDashboardUnreadCountQuery,
+} from '@/library/operations/__generated__/APIsDashboardUnreadCountQuery.graphql';
 import { showAlert } from '@/platform/alert';
 import { fetchQuery } from '@/services/GraphqlClient';
 import type { Failure } from '@/services/outcome';

@@ -1,7 +1,11 @@
 import { thunk, type Action, type Thunk } from 'easy-peasy';
 
-import getVideoPromptQuery, { type HomeAPIsGetVideoPromptQuery } from '@/home/operations/__generated__/HomeAPIsGetVideoPromptQuery.graphql';
-import superAnnotateVideoCountQuery, { type HomeAPIsSuperAnnotateVideoCountQuery } from '@/home/operations/__generated__/HomeAPIsSuperAnnotateVideoCountQuery.graphql';
+import getVideoPromptQuery, {
+  type HomeAPIsGetVideoPromptQuery,
+} from '@/home/operations/__generated__/HomeAPIsGetVideoPromptQuery.graphql';
+import superAnnotateVideoCountQuery, {
+  type HomeAPIsSuperAnnotateVideoCountQuery,
+} from '@/home/operations/__generated__/HomeAPIsSuperAnnotateVideoCountQuery.graphql';
 import { fetchQuery } from '@/services/GraphqlClient';
 import type { AuthModel } from '@/store/authModel';
 import { set } from '@/store/set';

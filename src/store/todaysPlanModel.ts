@@ -6,7 +6,9 @@ import { isInSmartDetectionAge } from '@/common/utils/childAge';
 import { buildDateFromSQLFmt, buildDateToSQLFmt } from '@/common/utils/dates';
 import { isEmpty } from '@/common/utils/text';
 import { getTodaysPlanDaysData } from '@/common/utils/todaysPlan';
-import getTodaysPlanAPI, { type HomeMainAPIsGetTodaysPlanQuery } from '@/home/operations/__generated__/HomeMainAPIsGetTodaysPlanQuery.graphql';
+import getTodaysPlanAPI, {
+  type HomeMainAPIsGetTodaysPlanQuery,
+} from '@/home/operations/__generated__/HomeMainAPIsGetTodaysPlanQuery.graphql';
 import { fetchQuery } from '@/services/GraphqlClient';
 import type { AuthModel } from '@/store/authModel';
 import { set } from '@/store/set';
@@ -31,7 +33,10 @@ export interface TodaysPlanModel {
   setTodaysPlanData: Action<TodaysPlanModel, TodaysPlanItem[]>;
   setMchatCompletedToday: Thunk<TodaysPlanModel, boolean, unknown, AuthModel & TodaysPlanModel>;
   setSwycCompletedToday: Thunk<TodaysPlanModel, boolean, unknown, AuthModel & TodaysPlanModel>;
-  keepCompletedToday: Action<TodaysPlanModel, Partial<Pick<TodaysPlanModel, 'mchatCompletedToday' | 'swycCompletedToday'>>>;
+  keepCompletedToday: Action<
+    TodaysPlanModel,
+    Partial<Pick<TodaysPlanModel, 'mchatCompletedToday' | 'swycCompletedToday'>>
+  >;
   getTodaysPlanData: Thunk<TodaysPlanModel, { childId?: string; date: string }, unknown, AuthModel & TodaysPlanModel>;
 }
 

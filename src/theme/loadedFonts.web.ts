@@ -9,8 +9,7 @@ const inter = {
 };
 const domine = require('@fontsource/domine/files/domine-latin-700-normal.woff2');
 
-const LATIN =
-  'U+0-FF,U+131,U+152-153,U+2BB-2BC,U+2C6,U+2DA,U+2DC,U+2000-206F,U+20AC,U+2122,U+2190-2193,U+2212';
+const LATIN = 'U+0-FF,U+131,U+152-153,U+2BB-2BC,U+2C6,U+2DA,U+2DC,U+2000-206F,U+20AC,U+2122,U+2190-2193,U+2212';
 const LATIN_EXTENDED = 'U+100-130,U+132-151,U+154-2BA,U+2BD-2C5,U+1E00-1E9F,U+1EF2-1EFF';
 
 const interWeights: Partial<Record<FontFamily, number>> = {
@@ -36,11 +35,7 @@ function declareFonts() {
   const style = document.createElement('style');
   style.textContent = [
     ...Object.entries(interWeights).flatMap(([family, weight]) => [
-      fontFace(
-        family as FontFamily,
-        inter.latinExtended,
-        `font-weight:${weight};unicode-range:${LATIN_EXTENDED}`,
-      ),
+      fontFace(family as FontFamily, inter.latinExtended, `font-weight:${weight};unicode-range:${LATIN_EXTENDED}`),
       fontFace(family as FontFamily, inter.latin, `font-weight:${weight};unicode-range:${LATIN}`),
     ]),
     fontFace('Inter-Italic', inter.italic, 'font-weight:400'),
@@ -50,9 +45,9 @@ function declareFonts() {
 }
 
 declareFonts();
-const firstFonts = (
-  ['Inter-Regular', 'Inter-Medium', 'Inter-SemiBold', 'Inter-Bold'] satisfies FontFamily[]
-).map(family => document.fonts.load(`16px "${family}"`));
+const firstFonts = (['Inter-Regular', 'Inter-Medium', 'Inter-SemiBold', 'Inter-Bold'] satisfies FontFamily[]).map(
+  family => document.fonts.load(`16px "${family}"`),
+);
 export const loadedFonts = Promise.race([
   Promise.allSettled(firstFonts),
   new Promise(resolve => setTimeout(resolve, PATIENCE_MS)),

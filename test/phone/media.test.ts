@@ -121,7 +121,10 @@ if (isIos) {
     ['fails', () => createAsset.mockRejectedValueOnce(new Error('No room')), 'No room'],
   ])('when keeping a photo %s, the app has no copy left', async (_, prepare, expected) => {
     prepare();
-    const outcome = await saveToDevice(portrait).then(() => 'kept', (error: Error) => error.message);
+    const outcome = await saveToDevice(portrait).then(
+      () => 'kept',
+      (error: Error) => error.message,
+    );
     expect(outcome).toContain(expected);
     expect(reactNative.ToastAndroid.show).toHaveBeenCalledTimes(outcome === 'kept' ? 1 : 0);
     expect(filesIn(Paths.document)).toEqual([]);

@@ -41,7 +41,11 @@ export const reactNative = {
   AlertManager: { alertWithArgs: told() },
   DialogManagerAndroid: { getConstants: () => dialogWords, showAlert: told() },
   RNCAsyncStorage: {
-    multiGet: (keys: string[], done: Done) => done(null, keys.map(key => [key, stored.get(key) ?? null])),
+    multiGet: (keys: string[], done: Done) =>
+      done(
+        null,
+        keys.map(key => [key, stored.get(key) ?? null]),
+      ),
     multiSet: (pairs: [string, string][], done: Done) => {
       for (const [key, text] of pairs) stored.set(key, text);
       done(null);

@@ -53,11 +53,7 @@ export const accounts: Resolvers = {
       return { user: null };
     },
 
-    changePassword(
-      _,
-      { input }: { input: { userId?: string; password?: string; oldPassword?: string } },
-      context,
-    ) {
+    changePassword(_, { input }: { input: { userId?: string; password?: string; oldPassword?: string } }, context) {
       const user = signedInUser(context);
       if (input.userId && input.userId !== user.id) throw new Error('This is not your account.');
       if (!isPasswordRight(input.oldPassword ?? '', user.password)) {

@@ -31,10 +31,7 @@ export const codes: Resolvers = {
       sent.phone = args.phone;
       sent.countryCode = args.countryCode ?? null;
       const to = `${args.countryCode ?? ''}${args.phone}`;
-      send(
-        { by: 'sms', to, subject: '', text: `Your verification code is ${sent.code}.`, code: sent.code },
-        context,
-      );
+      send({ by: 'sms', to, subject: '', text: `Your verification code is ${sent.code}.`, code: sent.code }, context);
       return sent;
     },
   },
@@ -46,8 +43,7 @@ export const codes: Resolvers = {
       const sent = context.state.codes.find(
         code => code.id === input.otpId && code.userId === user.id && code.purpose === purpose,
       );
-      if (!sent || !isAlive(sent, context))
-        throw new Error('This code is no longer valid. Please ask for a new one.');
+      if (!sent || !isAlive(sent, context)) throw new Error('This code is no longer valid. Please ask for a new one.');
       if (sent.code !== input.otp || (sent.phone !== null && sent.phone !== input.phone)) {
         sent.failures += 1;
         throw new Error('The code is not right.');
@@ -69,10 +65,7 @@ export function newCode(user: User, purpose: OneTimeCode['purpose'], context: Co
     id: newId(context.state, 'SmsOtpType'),
     userId: user.id,
     purpose,
-    code:
-      purpose === 'resetPassword'
-        ? randomBytes(16).toString('hex')
-        : String(randomInt(10_000)).padStart(4, '0'),
+    code: purpose === 'resetPassword' ? randomBytes(16).toString('hex') : String(randomInt(10_000)).padStart(4, '0'),
     phone: null,
     countryCode: null,
     failures: 0,
@@ -83,9 +76,7 @@ export function newCode(user: User, purpose: OneTimeCode['purpose'], context: Co
 }
 
 export function isAlive(sent: OneTimeCode, context: Context): boolean {
-  return (
-    sent.failures < GUESSES_ALLOWED && context.now().getTime() - Date.parse(sent.createdAt) < LIFETIME_MS
-  );
+  return sent.failures < GUESSES_ALLOWED && context.now().getTime() - Date.parse(sent.createdAt) < LIFETIME_MS;
 }
 
 export function useUp(sent: OneTimeCode, { state }: Context): void {

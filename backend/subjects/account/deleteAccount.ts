@@ -24,10 +24,7 @@ export function deleteAccount(user: User, state: State): void {
     if (!Array.isArray(records)) continue;
     const left = records.filter(
       record =>
-        typeof record === 'string' ||
-        !('childId' in record) ||
-        record.childId === null ||
-        shared.has(record.childId),
+        typeof record === 'string' || !('childId' in record) || record.childId === null || shared.has(record.childId),
     );
     Object.assign(state, { [name]: left });
   }

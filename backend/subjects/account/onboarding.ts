@@ -12,9 +12,7 @@ export const onboarding: Resolvers = {
       const user = signedInUser(context);
       const { screenName } = input;
       if (!screenName) throw new Error('The step has no name.');
-      let answer = state.onboardingAnswers.find(
-        other => other.userId === user.id && other.screenName === screenName,
-      );
+      let answer = state.onboardingAnswers.find(other => other.userId === user.id && other.screenName === screenName);
       if (!answer) {
         const id = newId(state, 'UserOnboardingResponseType');
         answer = {

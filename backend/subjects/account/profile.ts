@@ -80,8 +80,7 @@ export const profile: Resolvers = {
 
     validatePin(_, { input }: { input: { pin?: string } }, context) {
       const user = signedInUser(context);
-      if (user.pinFailures >= PIN_FAILURES_ALLOWED)
-        throw new Error('Too many wrong attempts. Please log in again.');
+      if (user.pinFailures >= PIN_FAILURES_ALLOWED) throw new Error('Too many wrong attempts. Please log in again.');
       const success = user.pin !== null && isPasswordRight(input.pin ?? '', user.pin);
       user.pinFailures = success ? 0 : user.pinFailures + 1;
       return { success };
@@ -141,8 +140,7 @@ function currentUser(user: User, context: Context) {
     show_rating_popup: user.showRatingPopup,
     show_tell_a_friend_popup: user.showTellAFriendPopup,
     show_security_message:
-      user.authenticationMethod === AuthenticationMethod.pin &&
-      (user.securityPopupToShowDate ?? today) <= today,
+      user.authenticationMethod === AuthenticationMethod.pin && (user.securityPopupToShowDate ?? today) <= today,
     security_popup_shown_count: user.securityPopupShownCount,
     is_show_clinical_team: user.isShowClinicalTeam,
     has_seen_mchat_video: user.hasSeenMchatVideo,

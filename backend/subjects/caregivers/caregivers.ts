@@ -14,8 +14,7 @@ export const caregivers: Resolvers = {
     /** The care circle, then the invitations that nobody has answered */
     reactCaregiversList(_, { childId, kind }: { childId: string; kind?: number }, context) {
       const { id } = ownChild(childId, context);
-      const isWanted = (entry: Tie | Invitation) =>
-        entry.childId === id && (kind == null || entry.kind === kind);
+      const isWanted = (entry: Tie | Invitation) => entry.childId === id && (kind == null || entry.kind === kind);
       const open = context.state.invitations.filter(
         ({ type, status }) => type === 'InvitationType' && status === InvitationStatus.open,
       );
@@ -32,10 +31,7 @@ export const caregivers: Resolvers = {
       if (input.clinicEmail) {
         const { firstName, lastName } = signedInUser(context);
         const text = `${firstName} ${lastName} invites you to the care circle of ${child.firstName} ${child.lastName}.`;
-        send(
-          { by: 'email', to: input.clinicEmail, subject: 'An invitation to a care circle', text },
-          context,
-        );
+        send({ by: 'email', to: input.clinicEmail, subject: 'An invitation to a care circle', text }, context);
         return { success: true };
       }
       const wanted = input.clinicIcode?.trim().toUpperCase();

@@ -1,10 +1,4 @@
-import {
-  CaregiverKind,
-  InvitationStatus,
-  Relation,
-  type Clinic,
-  type Invitation,
-} from '../../records/caregivers';
+import { CaregiverKind, InvitationStatus, Relation, type Clinic, type Invitation } from '../../records/caregivers';
 import type { Child } from '../../records/children';
 import type { User } from '../../records/users';
 import { ownChild, signedInUser, tieTo, type Context, type Resolvers } from '../context';
@@ -111,8 +105,7 @@ export const invitations: Resolvers = {
     patientsFirstName: (invitation: Invitation, _, context) => child(invitation, _, context)?.firstName,
     patientsLastName: (invitation: Invitation, _, context) => child(invitation, _, context)?.lastName,
     dob: (invitation: Invitation, _, context) => child(invitation, _, context)?.dob,
-    clinic: (invitation: Invitation, _, { state }) =>
-      state.clinics.find(({ id }) => id === invitation.clinicId),
+    clinic: (invitation: Invitation, _, { state }) => state.clinics.find(({ id }) => id === invitation.clinicId),
   },
   ClinicType: {
     clinicLogoUrl: (clinic: Clinic, _, { address }) => (clinic.logo ? address + clinic.logo : null),
@@ -131,8 +124,7 @@ function ownInvitation(id: string, type: Invitation['type'], context: Context): 
 function openInvitation(id: string, type: Invitation['type'], context: Context): Invitation {
   const invitation = ownInvitation(id, type, context);
   if (invitation.recipientId !== context.user?.id) throw new Error('This invitation is not yours to answer.');
-  if (invitation.status !== InvitationStatus.open)
-    throw new Error('This invitation has been answered already.');
+  if (invitation.status !== InvitationStatus.open) throw new Error('This invitation has been answered already.');
   return invitation;
 }
 

@@ -47,16 +47,13 @@ export const activities: Resolvers = {
       if (!activity) return null;
       return {
         activity: [activity],
-        relatedMilestones: milestonesOf(context.state).filter(milestone =>
-          milestone.activities.includes(activity.id),
-        ),
+        relatedMilestones: milestonesOf(context.state).filter(milestone => milestone.activities.includes(activity.id)),
       };
     },
 
     categoryActivity(_, filters: Filters, context) {
       ownChild(filters.childId, context);
-      const isWanted = ({ id }: Found) =>
-        !filters.onlyFav || isBookmarked(ID_PREFIX + id, filters.childId, context);
+      const isWanted = ({ id }: Found) => !filters.onlyFav || isBookmarked(ID_PREFIX + id, filters.childId, context);
       return all.filter(activity => suits(activity, filters) && isWanted(activity));
     },
   },
@@ -79,8 +76,7 @@ export const activities: Resolvers = {
     imageUrl: picture,
     dailyActivityImage: picture,
     isNew: ({ id }: Found) => newest.includes(id),
-    isFav: ({ id }: Found, { childId }: { childId: string }, context) =>
-      isBookmarked(ID_PREFIX + id, childId, context),
+    isFav: ({ id }: Found, { childId }: { childId: string }, context) => isBookmarked(ID_PREFIX + id, childId, context),
   },
 };
 
@@ -95,8 +91,7 @@ export function activityEdges(ids: readonly string[]) {
 function suits(activity: Found, filters: Filters): boolean {
   const { category, frequency, location, proeChoice, frequencyType } = filters;
   const minutes = parseInt(activity.duration, 10);
-  const isOneOf = (chosen: number | null | undefined, number: number) =>
-    (chosen ?? number) === number;
+  const isOneOf = (chosen: number | null | undefined, number: number) => (chosen ?? number) === number;
   return (
     daysOf(activity.months[0]) <= filters.ageMax &&
     daysOf(activity.months[1]) >= filters.ageMin &&

@@ -5,12 +5,8 @@ import { presentBracket } from '../milestones/standings';
 /** The age groups of the library; the id all_ages stands for all of them */
 export const ageGroups: Resolvers = {
   Query: {
-    devActivitiesAgeGroups: (_, { childId }, context) =>
-      groupsFor(childId, 'ActivitiesAgeBracketType', context),
-    tipsAgeGroups: (_, { childId }, context) => [
-      ...groupsFor(childId, 'ParentingTipAgeBracketType', context),
-      allAges,
-    ],
+    devActivitiesAgeGroups: (_, { childId }, context) => groupsFor(childId, 'ActivitiesAgeBracketType', context),
+    tipsAgeGroups: (_, { childId }, context) => [...groupsFor(childId, 'ParentingTipAgeBracketType', context), allAges],
     getAgeBracketsForArticles: (_, { childId }, context) => [
       ...groupsFor(childId, 'ArticlesAgeGroupType', context),
       allAges,

@@ -89,8 +89,7 @@ export const articles: Resolvers = {
 export function articlesAbout(area: Area, months: [number, number]): Article[] {
   const age = (months[0] + months[1]) / 2;
   return library.filter(
-    article =>
-      topicNumber(article) === areas[area].article && article.months[0] <= age && article.months[1] >= age,
+    article => topicNumber(article) === areas[area].article && article.months[0] <= age && article.months[1] >= age,
   );
 }
 

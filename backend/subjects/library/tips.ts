@@ -17,8 +17,7 @@ export const tips: Resolvers = {
     ageMax: ({ months }: Tip) => daysOf(months[1]),
     ageBracket: ownGroup('ParentingTipAgeBracketType'),
     imageUrl: ({ picture }: Tip, _, { address }) => address + scenePath('warm', ...picture),
-    isFav: ({ id }: Tip, { childId }: { childId: string }, context) =>
-      isBookmarked(ID_PREFIX + id, childId, context),
+    isFav: ({ id }: Tip, { childId }: { childId: string }, context) => isBookmarked(ID_PREFIX + id, childId, context),
   },
 };
 

@@ -72,8 +72,7 @@ export const milestoneDetail: Resolvers = {
 };
 
 function fieldsOfBoth(): Record<string, Resolver> {
-  const pictureAddress: Resolver = (milestone: Milestone, _, context) =>
-    referencePicture(milestone, context).fileUrl;
+  const pictureAddress: Resolver = (milestone: Milestone, _, context) => referencePicture(milestone, context).fileUrl;
   return {
     area: areaNumber,
     ageMin: (milestone: Milestone) => bracketOf(milestone).ageMin,
@@ -83,8 +82,7 @@ function fieldsOfBoth(): Record<string, Resolver> {
     uploadMediaUrl: pictureAddress,
     listMediaUrl: pictureAddress,
     hasActivity: () => true,
-    status: (milestone: Milestone, { childId }: OfChild, context) =>
-      standingFor(milestone, childId, context).status,
+    status: (milestone: Milestone, { childId }: OfChild, context) => standingFor(milestone, childId, context).status,
     /** The newest file of those in userUploadedMediaUrlV2 */
     userUploadedMediaUrl(milestone: Milestone, { childId }: OfChild, context) {
       const newest = mediaOf(standingFor(milestone, childId, context).answer, context).at(-1);

@@ -46,21 +46,15 @@ function drawnIn({ bracket, status, answer }: Standing, child: Child): AgeBracke
 }
 
 function byAge(a: Stop, b: Stop): number {
-  return (
-    a.bracket.ageMin - b.bracket.ageMin || a.standing.milestone.typical[1] - b.standing.milestone.typical[1]
-  );
+  return a.bracket.ageMin - b.bracket.ageMin || a.standing.milestone.typical[1] - b.standing.milestone.typical[1];
 }
 
 /** What is due now or overdue, and matters most */
 function mostImportant(stops: Stop[], present: AgeBracket): Stop[] {
   return stops
-    .filter(
-      ({ standing, bracket }) =>
-        standing.status < MilestoneStatus.sometimes && bracket.ageMin <= present.ageMin,
-    )
+    .filter(({ standing, bracket }) => standing.status < MilestoneStatus.sometimes && bracket.ageMin <= present.ageMin)
     .sort(
-      (a, b) =>
-        relevances.indexOf(a.standing.milestone.relevance) - relevances.indexOf(b.standing.milestone.relevance),
+      (a, b) => relevances.indexOf(a.standing.milestone.relevance) - relevances.indexOf(b.standing.milestone.relevance),
     )
     .slice(0, HIGHLIGHTED);
 }

@@ -96,11 +96,7 @@ export const milestoneLists: Resolvers = {
         }));
     },
 
-    reactBehaviourTimeframeDetails(
-      _,
-      { childId, behaviourId }: { childId: string; behaviourId: string },
-      context,
-    ) {
+    reactBehaviourTimeframeDetails(_, { childId, behaviourId }: { childId: string; behaviourId: string }, context) {
       ownChild(childId, context);
       const [from, to] = knownMilestone(behaviourId, context).typical.map(Math.round);
       return [

@@ -48,10 +48,9 @@ async function ask(text: string, variables: object): Promise<any> {
 }
 
 const mark = (input: object) =>
-  ask(
-    'mutation ($input: AddBehaviourResponseInput!) { addBehaviourResponse(input: $input) { fileUploadData } }',
-    { input },
-  );
+  ask('mutation ($input: AddBehaviourResponseInput!) { addBehaviourResponse(input: $input) { fileUploadData } }', {
+    input,
+  });
 
 const detail = async (childId: string, behaviourId: string, timezone = 'UTC') =>
   (
@@ -72,10 +71,9 @@ const checklist = async (childId: string) =>
 
 const overdue = async (childId: string) =>
   (
-    await ask(
-      'query ($childId: ID!) { overdueMilestonesForChildByCategoryChecklistpage(childId: $childId) }',
-      { childId },
-    )
+    await ask('query ($childId: ID!) { overdueMilestonesForChildByCategoryChecklistpage(childId: $childId) }', {
+      childId,
+    })
   ).overdueMilestonesForChildByCategoryChecklistpage;
 
 async function brackets(childId: string) {
@@ -142,7 +140,13 @@ describe('an answer', () => {
   it('can be taken back to "Not yet", which ends its date', async () => {
     const { id } = addChild({ dob: '2024-07-01' });
     await mark({ childId: id, behaviours: [runs], behaviourStatus: 3, checkedDate: '2026-02-01' });
-    await mark({ childId: id, behaviours: [runs], behaviourStatus: 1, checkedDate: '2026-03-06', uncheckMilestone: true });
+    await mark({
+      childId: id,
+      behaviours: [runs],
+      behaviourStatus: 1,
+      checkedDate: '2026-03-06',
+      uncheckMilestone: true,
+    });
     expect(await detail(id, runs)).toMatchObject({ status: 1, checkedDate: null });
     expect(journeyOf(id, null, context).uncheckedMilestones.map(({ ID }) => ID)).toContain(runs);
   });

@@ -1,12 +1,7 @@
 import { daysOf } from '../../content/ageBrackets';
 import type { Milestone } from '../../content/milestones/types';
 import type { Child, Day } from '../../records/children';
-import {
-  DetectionMethod,
-  MilestoneStatus,
-  TimeframeWindow,
-  type MilestoneAnswer,
-} from '../../records/milestones';
+import { DetectionMethod, MilestoneStatus, TimeframeWindow, type MilestoneAnswer } from '../../records/milestones';
 import { FileKind } from '../../records/uploads';
 import { dayOfAge, latestDay } from '../ages';
 import { ownChild, signedInUser, type Context, type Resolvers } from '../context';
@@ -90,11 +85,7 @@ export const milestoneMutations: Resolvers = {
       return { success: true };
     },
 
-    getChildBehaviourMedia(
-      _,
-      { input }: { input: OfMilestone & { isUpload?: boolean; fileExt?: string } },
-      context,
-    ) {
+    getChildBehaviourMedia(_, { input }: { input: OfMilestone & { isUpload?: boolean; fileExt?: string } }, context) {
       const child = ownChild(input.childId, context);
       const answer = answerOf(knownMilestone(input.behaviourId, context), child, context);
       if (input.isUpload) {
@@ -162,13 +153,7 @@ function answerOf(milestone: Milestone, child: Child, context: Context): Milesto
   });
 }
 
-function recordStatus(
-  milestone: Milestone,
-  child: Child,
-  status: number,
-  day: Day | null,
-  context: Context,
-): void {
+function recordStatus(milestone: Milestone, child: Child, status: number, day: Day | null, context: Context): void {
   const now = context.now();
   const today = now.toISOString().slice(0, 10);
   if (!Object.values<number>(MilestoneStatus).includes(status)) throw new Error('There is no such answer.');
@@ -202,12 +187,7 @@ function confirmFiles(answer: MilestoneAnswer, { state }: Context): void {
   }
 }
 
-function dayInWindow(
-  { typical: [from, to] }: Milestone,
-  window: number | undefined,
-  child: Child,
-  now: Date,
-): Day {
+function dayInWindow({ typical: [from, to] }: Milestone, window: number | undefined, child: Child, now: Date): Day {
   const months = new Map<number | undefined, number>([
     [TimeframeWindow.early, from * 0.9],
     [TimeframeWindow.delayed, to * 1.1],

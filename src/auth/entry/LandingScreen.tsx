@@ -16,10 +16,7 @@ export function LandingScreen({ onOpen }: EntryProps) {
   const [background, setBackground] = useState(landingSlides[0].bgColor);
 
   return (
-    <ScrollView
-      style={{ backgroundColor: background }}
-      contentContainerStyle={[styles.page, { paddingTop: top }]}
-    >
+    <ScrollView style={{ backgroundColor: background }} contentContainerStyle={[styles.page, { paddingTop: top }]}>
       <View style={styles.slides}>
         <CardCarousel
           entries={landingSlides}

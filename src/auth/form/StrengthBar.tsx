@@ -13,9 +13,7 @@ export function StrengthBar({ password }: { password: string }) {
   return (
     <View style={styles.block} accessibilityLiveRegion="polite">
       <View style={styles.bar}>
-        {password !== '' && (
-          <View style={[styles.active, { backgroundColor: color, width: `${(level + 1) * 25}%` }]} />
-        )}
+        {password !== '' && <View style={[styles.active, { backgroundColor: color, width: `${(level + 1) * 25}%` }]} />}
       </View>
       <DefaultText size={FONT_SIZE.SMALL} style={[styles.label, { color }]}>
         {password === '' ? '' : label}

@@ -37,12 +37,7 @@ export function PinKeys({ onKey, onDelete, onForgot }: Props) {
     </Touchable>
   );
   const digitKey = (digit: string) =>
-    key(
-      digit,
-      () => onKey(digit),
-      <DefaultText size={26}>{digit}</DefaultText>,
-      true,
-    );
+    key(digit, () => onKey(digit), <DefaultText size={26}>{digit}</DefaultText>, true);
 
   return (
     <View>

@@ -91,11 +91,7 @@ function LogoutPanel({ onLogout, onBack }: { onLogout: () => void; onBack: () =>
 
   return (
     <ScrollView style={styles.screen} contentContainerStyle={styles.logout}>
-      <Picture
-        source={pin_logout_page}
-        style={{ width, height: height * 0.65 }}
-        resizeMode="contain"
-      />
+      <Picture source={pin_logout_page} style={{ width, height: height * 0.65 }} resizeMode="contain" />
       <DefaultText size={FONT_SIZE.LARGE} style={styles.centred}>
         {lockTexts.logout.text}
       </DefaultText>

@@ -90,8 +90,7 @@ function useLockMethod() {
   return {
     method: choice.method,
     /** The chosen one again clears the choice. */
-    choose: (method: number) =>
-      setChoice({ ...choice, method: choice.method === method ? undefined : method }),
+    choose: (method: number) => setChoice({ ...choice, method: choice.method === method ? undefined : method }),
     save: () => {
       if (choice.method !== undefined) save(choice.method);
     },

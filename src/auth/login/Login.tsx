@@ -36,19 +36,16 @@ export function Login({ authHandler }: { authHandler: AuthHandler }) {
   const password = field('password');
 
   const canLogIn = isValid && !login.isChangingMethod && !login.isPromptShown;
-  const { press: onSubmit } = usePress(
-    () => (canLogIn ? login.logIn(username.value, password.value) : undefined),
-    { loader: 'full' },
-  );
+  const { press: onSubmit } = usePress(() => (canLogIn ? login.logIn(username.value, password.value) : undefined), {
+    loader: 'full',
+  });
 
   useOnFocus(() => {
     setStatusBarStyle(true);
     nameScreen('Login');
   });
 
-  const forgotPassword = (
-    <FormLink text={texts.forgotPassword} onPress={() => navigation.navigate('ForgotPassword')} />
-  );
+  const forgotPassword = <FormLink text={texts.forgotPassword} onPress={() => navigation.navigate('ForgotPassword')} />;
 
   return (
     <>

@@ -131,11 +131,7 @@ export function Register({ onRegisterSuccess }: Props) {
       </FormScreen>
 
       {registration.isPromptShown && (
-        <BiometricAuthentication
-          isAuthFlow
-          onRegistrationComplete={submit}
-          onCancel={registration.onPromptCancelled}
-        />
+        <BiometricAuthentication isAuthFlow onRegistrationComplete={submit} onCancel={registration.onPromptCancelled} />
       )}
     </>
   );

@@ -28,11 +28,7 @@ export function AddChildProfile({ navigation }: { navigation: Navigation }) {
       <FormScreen page={page} title="Add a Child | Name, Sex & Age" titleSize={TITLE_SIZE}>
         <GeneralFields form={form} set={set} />
         <AddChildPic childImg={form.photo} setChildImg={set('photo')} />
-        <ButtonPrimary
-          text="Next: Prematurity"
-          onPress={() => setPage('prematurity')}
-          disabled={!hasGeneral(form)}
-        />
+        <ButtonPrimary text="Next: Prematurity" onPress={() => setPage('prematurity')} disabled={!hasGeneral(form)} />
       </FormScreen>
     );
   }

@@ -4,8 +4,7 @@ export const CHILD_TEXTS = {
   name: "My child's name is...",
   namePlaceholder: 'e.g. Emma Carter',
   sex: 'Child’s sex at birth',
-  sexNote:
-    'Tracking the child’s sex is important due to the developmental differences between males and females.',
+  sexNote: 'Tracking the child’s sex is important due to the developmental differences between males and females.',
   dob: 'Date of Birth',
   dobPlaceholder: 'MM/DD/YYYY',
   invalidDate: 'Please select valid date',

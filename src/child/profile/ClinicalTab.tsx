@@ -47,11 +47,7 @@ export function ClinicalTab({ form, set, onPress }: Props) {
           onSelect={set('isSiblingAsd')}
         />
       </View>
-      <ButtonPrimary
-        text={CHILD_TEXTS.save}
-        onPress={onPress}
-        disabled={!isGeneralDone || !hasClinical(form)}
-      />
+      <ButtonPrimary text={CHILD_TEXTS.save} onPress={onPress} disabled={!isGeneralDone || !hasClinical(form)} />
       {!isGeneralDone && <DefaultText style={FormStyle.formErrorLabel}>{CHILD_TEXTS.generalMissing}</DefaultText>}
     </>
   );

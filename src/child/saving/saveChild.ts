@@ -1,5 +1,11 @@
-import type { APIsChildAddChildMutation, CreateChildInput } from '@/child/operations/__generated__/APIsChildAddChildMutation.graphql';
-import type { APIsChildEditChildMutation, UpdateChildInput } from '@/child/operations/__generated__/APIsChildEditChildMutation.graphql';
+import type {
+  APIsChildAddChildMutation,
+  CreateChildInput,
+} from '@/child/operations/__generated__/APIsChildAddChildMutation.graphql';
+import type {
+  APIsChildEditChildMutation,
+  UpdateChildInput,
+} from '@/child/operations/__generated__/APIsChildEditChildMutation.graphql';
 import { addChildMutation, editChildMutation } from '@/child/operations/ChildAPIs';
 import { readChild } from '@/child/saving/readChild';
 import type { Child, UploadTarget } from '@/common/types';

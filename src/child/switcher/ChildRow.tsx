@@ -45,12 +45,7 @@ export function ChildRow({ child, isSelected, onSelect, onEdit, onToggleArchived
         accessibilityLabel={spoken}
         style={[styles.child, (isArchived || busy) && styles.dimmed]}
       >
-        <ChildAvatar
-          picture={childPicture(child)}
-          initials={initialsOf(child)}
-          size={44}
-          isSelected={isSelected}
-        />
+        <ChildAvatar picture={childPicture(child)} initials={initialsOf(child)} size={44} isSelected={isSelected} />
         <DefaultText
           isSensitive
           lines={1}

@@ -86,9 +86,7 @@ export function ChildrenList({ childrenData = [], onClose, onArchiveChild }: Pro
       ))}
       {archive.length > 0 && (
         <Touchable onPress={() => setArchiveShown(!isArchiveShown)} style={styles.archive}>
-          <DefaultText color={Colors.themeGreen}>
-            {isArchiveShown ? 'Hide Archive' : 'View Archived'}
-          </DefaultText>
+          <DefaultText color={Colors.themeGreen}>{isArchiveShown ? 'Hide Archive' : 'View Archived'}</DefaultText>
         </Touchable>
       )}
     </View>

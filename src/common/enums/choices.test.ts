@@ -6,9 +6,7 @@ import type { ValueOf } from '@/common/enums/choices';
 it('gives the label of a number and of its decimal text, and none for anything else', () => {
   const { CHOICES } = Enums.Action;
   expect([CHOICES[Enums.Action.PHY_ADD_FEEDBACK], CHOICES['10']]).toEqual(['Add Feedback', 'Add Feedback']);
-  expect([11, 0, -1, '1.5', '', 'constructor', NaN].map(value => CHOICES[value])).toEqual(
-    Array(7).fill(undefined),
-  );
+  expect([11, 0, -1, '1.5', '', 'constructor', NaN].map(value => CHOICES[value])).toEqual(Array(7).fill(undefined));
   expect(Enums.ActivityDurations.CHOICES[Enums.ActivityDurations.NONE]).toBeNull();
 });
 

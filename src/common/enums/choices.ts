@@ -14,8 +14,7 @@ type Choices<T extends ChoiceTable> = { readonly [K in keyof T]: T[K][0] } & {
 };
 
 /** The values of one set: `ValueOf<typeof Enums.Gender>` is 1 | 2 | 3 | 4. */
-export type ValueOf<E extends { CHOICE_LIST: readonly { value: number }[] }> =
-  E['CHOICE_LIST'][number]['value'];
+export type ValueOf<E extends { CHOICE_LIST: readonly { value: number }[] }> = E['CHOICE_LIST'][number]['value'];
 
 /**
  * One choice field of the service, written as NAME: [value, label] in ascending order of value.

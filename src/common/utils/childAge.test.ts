@@ -29,7 +29,10 @@ test.each([
 });
 
 test('who was added on the last day for answers still has milestones, a day later none', () => {
-  const added = (days: number) => ({ dob: '2018-03-01', createdAt: dayjs('2018-03-01').add(days, 'day').toISOString() });
+  const added = (days: number) => ({
+    dob: '2018-03-01',
+    createdAt: dayjs('2018-03-01').add(days, 'day').toISOString(),
+  });
   expect([2195, 2196].map(days => wasAddedPastAnswers(added(days)))).toEqual([false, true]);
 });
 

@@ -92,8 +92,7 @@ export function getChildAgeDateFormat(dob: DateValue, short = false): string {
   const age = Math.ceil(Math.abs(dayNumber(dayjs()) - birth / DAY));
   if (Number.isNaN(age)) return '';
   const { years, months, days, totalMonths } = convertDaysToMonths_Days(age);
-  const part = (count: number | '', unit: string) =>
-    count ? [`${count} ${short ? unit.charAt(0) : unit}`] : [];
+  const part = (count: number | '', unit: string) => (count ? [`${count} ${short ? unit.charAt(0) : unit}`] : []);
   const parts =
     years > 1
       ? [...part(years, 'years'), ...(months ? part(months, 'months') : part(days, 'days'))]

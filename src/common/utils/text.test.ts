@@ -31,11 +31,7 @@ describe('genderBasedText', () => {
     ['If he or she falls, does he/she cry?', 'If she falls, does she cry?', 'If he falls, does he cry?'],
     ['Can your child feed him/herself?', 'Can your child feed herself?', 'Can your child feed himself?'],
     ['Call her: does she look at him?', 'Call her: does she look at her?', 'Call him: does he look at him?'],
-    [
-      "She's shy, he's fine, she's calm",
-      "She's shy, she's fine, she's calm",
-      "She's shy, he's fine, he's calm",
-    ],
+    ["She's shy, he's fine, she's calm", "She's shy, she's fine, she's calm", "She's shy, he's fine, he's calm"],
     [
       'Is it hers, here, with a hero in Himalaya?',
       'Is it hers, here, with a hero in Himalaya?',

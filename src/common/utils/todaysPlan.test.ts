@@ -38,9 +38,7 @@ it('shows what the item says, and no card for an unknown kind', () => {
     description: 'Hide behind a cloth',
     duration: '15 min',
   });
-  expect(
-    getTodayPlanCardDetail({ ...item, today_plan_type: ACTIVITY, duration: 6 })?.duration,
-  ).toBeUndefined();
+  expect(getTodayPlanCardDetail({ ...item, today_plan_type: ACTIVITY, duration: 6 })?.duration).toBeUndefined();
   expect(getTodayPlanCardDetail({ ...item, today_plan_type: TIP })).toMatchObject({
     title: '',
     description: 'Peekaboo',

@@ -46,8 +46,7 @@ export type TodayPlanCard = {
   exp?: string;
 };
 
-const expiry = ({ current_end }: PlanItem) =>
-  current_end ? `Exp ${dayjs(current_end).format('MMM D')}` : undefined;
+const expiry = ({ current_end }: PlanItem) => (current_end ? `Exp ${dayjs(current_end).format('MMM D')}` : undefined);
 
 export function getTodayPlanCardDetail(item: PlanItem): TodayPlanCard | undefined {
   switch (item.today_plan_type) {

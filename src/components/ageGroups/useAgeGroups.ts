@@ -1,12 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import {
-  type AgeGroup,
-  type AgeGroupOf,
-  type AgeGroupTag,
-  defaultAgeGroup,
-} from '@/components/ageGroups/ageGroupTag';
+import { type AgeGroup, type AgeGroupOf, type AgeGroupTag, defaultAgeGroup } from '@/components/ageGroups/ageGroupTag';
 import { useStoreActions, useStoreState } from '@/store/hooks';
 
 type Options<Tag extends AgeGroupTag> = {
@@ -23,13 +18,7 @@ type Options<Tag extends AgeGroupTag> = {
  * The brackets of the selected child, asked for whenever the store has none. The default is chosen and reported
  * whenever the screen gains focus or the list is another one.
  */
-export function useAgeGroups<Tag extends AgeGroupTag>({
-  tag,
-  isFavTab,
-  follows,
-  onSelect,
-  onMissing,
-}: Options<Tag>) {
+export function useAgeGroups<Tag extends AgeGroupTag>({ tag, isFavTab, follows, onSelect, onMissing }: Options<Tag>) {
   type Entry = AgeGroupOf<Tag>;
   const isFocused = useIsFocused();
   const child = useStoreState(state => state.child);

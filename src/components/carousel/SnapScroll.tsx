@@ -1,11 +1,5 @@
 import { type ReactNode, type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
-import {
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  ScrollView,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View, type ViewStyle } from 'react-native';
 
 import { CardDistance } from '@/components/carousel/CardDistance';
 import { useMouseSwipe } from '@/components/carousel/useMouseSwipe';
@@ -57,8 +51,7 @@ export function SnapScroll<Entry>({
   const isDriven = useRef(false);
   const [frontIndex, setFrontIndex] = useState(0);
 
-  const scrollTo = (slot: number, animated: boolean) =>
-    scroll.current?.scrollTo({ x: slot * interval, animated });
+  const scrollTo = (slot: number, animated: boolean) => scroll.current?.scrollTo({ x: slot * interval, animated });
 
   const headFor = (slot: number) => {
     if (slot === goal.current) return;
@@ -127,10 +120,7 @@ export function SnapScroll<Entry>({
         <View
           key={slot}
           aria-hidden={slot < first || slot >= first + indexes.length}
-          style={[
-            snapPoint,
-            { width: cardWidth, marginRight: slot < slots.length - 1 ? interval - cardWidth : 0 },
-          ]}
+          style={[snapPoint, { width: cardWidth, marginRight: slot < slots.length - 1 ? interval - cardWidth : 0 }]}
         >
           <CardDistance value={Math.abs(index - frontIndex)}>
             {renderItem({ item: entries[index], index })}

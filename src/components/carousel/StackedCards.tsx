@@ -24,9 +24,7 @@ export function StackedCards<Entry>({
   const [position] = useState(() => new Animated.Value(0));
 
   const goTo = (goal: number) => {
-    const index = loops
-      ? (goal + entries.length) % entries.length
-      : Math.min(Math.max(goal, 0), entries.length - 1);
+    const index = loops ? (goal + entries.length) % entries.length : Math.min(Math.max(goal, 0), entries.length - 1);
     if (index !== front) {
       setFront(index);
       onMove?.(index);

@@ -33,11 +33,7 @@ export function QMPickerSelect({
       <View style={styles.labelRow}>
         <DefaultText style={FormStyle.formLabel}>{label}</DefaultText>
         {hasInfo && (
-          <ImageIcon
-            source={ImageIconFiles.INFO}
-            onPress={onShowInfoAlert}
-            accessibilityLabel={`About ${label}`}
-          />
+          <ImageIcon source={ImageIconFiles.INFO} onPress={onShowInfoAlert} accessibilityLabel={`About ${label}`} />
         )}
       </View>
       <ChoiceField

@@ -20,11 +20,7 @@ export function navigationOptions(
     background: green ? Colors.themeGreen : Colors.white,
     tint,
     backImage: (
-      <Picture
-        source={ImageIconFiles.BACK_BUTTON_ROUND}
-        style={chevronArrowStyles.backArrow}
-        tintColor={tint}
-      />
+      <Picture source={ImageIconFiles.BACK_BUTTON_ROUND} style={chevronArrowStyles.backArrow} tintColor={tint} />
     ),
     title,
     isUpperCase: true,

@@ -27,8 +27,20 @@ beforeEach(() => {
 
 test.each([
   { when: 'iOS allows both already', read: permissions('granted'), asked: undefined, opens: 2, tells: [] },
-  { when: 'the parent allows both now', read: permissions('denied'), asked: permissions('granted'), opens: 2, tells: [] },
-  { when: 'the microphone stays off', read: permissions('granted', 'denied'), asked: permissions('granted', 'blocked'), opens: 1, tells: ['Camera Permission'] },
+  {
+    when: 'the parent allows both now',
+    read: permissions('denied'),
+    asked: permissions('granted'),
+    opens: 2,
+    tells: [],
+  },
+  {
+    when: 'the microphone stays off',
+    read: permissions('granted', 'denied'),
+    asked: permissions('granted', 'blocked'),
+    opens: 1,
+    tells: ['Camera Permission'],
+  },
   { when: 'the phone runs Android', isIos: false, opens: 1, tells: ['Camera Permission'] },
 ])('a refused camera when $when', async ({ isIos = true, read, asked, opens, tells }) => {
   phone.isIos = isIos;

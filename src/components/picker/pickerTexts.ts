@@ -3,8 +3,7 @@ export const PICKER_TEXTS = {
   changeSettings: 'Change Settings',
   limit: {
     title: 'File Size Limit 1 GB',
-    message:
-      'We recommend that your video length be no longer than 2 minutes. Please trim your video and re-upload.',
+    message: 'We recommend that your video length be no longer than 2 minutes. Please trim your video and re-upload.',
   },
   camera: {
     title: 'Camera Permission',

@@ -15,7 +15,13 @@ vi.mock('@/platform/mediaPicker', () => ({ pickFromLibrary: vi.fn(), pickFromCam
 
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
 
-const file = (path: string, duration = 1000): PickedFile => ({ path, mime: 'video/mp4', size: 1, filename: path, duration });
+const file = (path: string, duration = 1000): PickedFile => ({
+  path,
+  mime: 'video/mp4',
+  size: 1,
+  filename: path,
+  duration,
+});
 const item = (url: string): PickedMedia => ({ url, path: url, mime: 'video/mp4', isLocalmedia: true });
 const memory = { id: 'UploadType-1', url: 'memory' };
 const urls = (media: PickedMedia | PickedMedia[]) => [media].flat().map(({ url }) => url);
@@ -69,14 +75,18 @@ test('new files join the list as it is when they come', async () => {
 test('nothing is handed over when no file is accepted', async () => {
   const setMedia = vi.fn();
   await show({ media: [item('a')], setMedia });
-  await (await openLibrary())([file('too long', 200_000)]);
+  await (
+    await openLibrary()
+  )([file('too long', 200_000)]);
   expect(setMedia).not.toHaveBeenCalled();
 });
 
 test('a picker of one file hands over the file itself, from the library and from the memories', async () => {
   const setMedia = vi.fn();
   await show({ isMultimedia: false, setMedia });
-  await (await openLibrary())([file('a')]);
+  await (
+    await openLibrary()
+  )([file('a')]);
   await act(async () => picker.memoriesSheet.onChosen([memory]));
   expect(setMedia.mock.calls).toMatchObject([[{ url: 'a', isMemo: false }], [{ url: 'memory', isMemo: true }]]);
 });

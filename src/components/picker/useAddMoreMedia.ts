@@ -59,8 +59,7 @@ export function useAddMoreMedia(picker: AddMoreMedia) {
 
   const { open, accessSheet } = useMediaSources({
     kind: fileType,
-    sheet: isLimited =>
-      isReport ? reportSheet('Choose media library', isLimited) : captureSheet(fileType, isLimited),
+    sheet: isLimited => (isReport ? reportSheet('Choose media library', isLimited) : captureSheet(fileType, isLimited)),
     library: { multiple: isMultimedia },
     camera: { settlesRefusal: true },
     onFiles: (files, from) => {

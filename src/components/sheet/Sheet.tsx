@@ -54,13 +54,5 @@ export function Sheet({ open, onClose, disableClose = false, ...look }: Props) {
   useEffect(() => () => finishLeaving(self), []);
 
   if (phase === 'away') return null;
-  return (
-    <SheetPanel
-      {...look}
-      closable={!disableClose}
-      leaving={phase === 'leaving'}
-      close={close}
-      onGone={onGone}
-    />
-  );
+  return <SheetPanel {...look} closable={!disableClose} leaving={phase === 'leaving'} close={close} onGone={onGone} />;
 }

@@ -17,14 +17,7 @@ export type SheetBodyProps = {
 type Props = SheetBodyProps & { keyboardOffset?: number; fills?: boolean };
 
 /** The content of a sheet below its header, and the footer over its lower end. */
-export function SheetBody({
-  children,
-  noSpace,
-  scrollEnabled = true,
-  RenderFooter,
-  keyboardOffset,
-  fills,
-}: Props) {
+export function SheetBody({ children, noSpace, scrollEnabled = true, RenderFooter, keyboardOffset, fills }: Props) {
   const shape = [!noSpace && styles.inset, !scrollEnabled && styles.shrinks, fills && styles.fill];
   const content = <View style={shape}>{children}</View>;
   return (

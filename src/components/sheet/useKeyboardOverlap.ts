@@ -16,8 +16,7 @@ export function useKeyboardOverlap(scroller: RefObject<Scroller>): number {
     const shown = Keyboard.addListener(isIos ? 'keyboardWillShow' : 'keyboardDidShow', event => {
       // Measured, since on some phones the system has made room already.
       scroller.current.view?.getNativeScrollRef()?.measureInWindow((_x, top, _width, height) => {
-        if (isIos)
-          LayoutAnimation.configureNext({ duration: event.duration || 1, update: { type: 'keyboard' } });
+        if (isIos) LayoutAnimation.configureNext({ duration: event.duration || 1, update: { type: 'keyboard' } });
         setOverlap(former => Math.max(0, top + height + former - event.endCoordinates.screenY));
         requestAnimationFrame(() => revealFocusedField(scroller.current));
       });

@@ -21,8 +21,7 @@ export function useSheetMotion({ leaving, draggable, close, onGone }: Options) {
   const [offset] = useState(() => new Animated.Value(Dimensions.get('window').height));
   const isContentAtTop = useRef(true);
 
-  const spring = (bounciness: number) =>
-    Animated.spring(offset, { toValue: 0, bounciness, useNativeDriver }).start();
+  const spring = (bounciness: number) => Animated.spring(offset, { toValue: 0, bounciness, useNativeDriver }).start();
 
   const drag = useDrag({
     captures: true,

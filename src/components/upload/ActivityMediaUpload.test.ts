@@ -25,20 +25,30 @@ beforeEach(() => {
 const sent = (media: object, id: string) => ({ ...media, isLocalmedia: false, id: `UploadType-${id}` });
 
 test.each([
-  ['files in the order of the list', [stored, file('a'), file('b')], [stored, sent(file('a'), '7'), sent(file('b'), '9')]],
+  [
+    'files in the order of the list',
+    [stored, file('a'), file('b')],
+    [stored, sent(file('a'), '7'), sent(file('b'), '9')],
+  ],
   ['a memory before a file', [memory('m'), file('a')], [sent(memory('m'), '9'), sent(file('a'), '7')]],
   ['too few targets', [file('a'), file('b'), file('c')], [sent(file('a'), '7'), sent(file('b'), '9'), file('c')]],
-  ['a memory without one', [memory('m'), file('a'), file('b')], [memory('m'), sent(file('a'), '7'), sent(file('b'), '9')]],
+  [
+    'a memory without one',
+    [memory('m'), file('a'), file('b')],
+    [memory('m'), sent(file('a'), '7'), sent(file('b'), '9')],
+  ],
 ])('new items take the targets of their own kind: %s', (_name, media, expected) => {
   expect(getResetMedia(media, [target('7'), target('9')])).toEqual(expected);
 });
 
 const answer = (outcome: 'accepted' | 'refused') =>
-  vi.mocked(sendMutation).mockResolvedValue(
-    outcome === 'accepted'
-      ? { data: { multipleFileUploadSuccess: { success: true } } }
-      : { failure: { message: 'Try again later', fromService: true } },
-  );
+  vi
+    .mocked(sendMutation)
+    .mockResolvedValue(
+      outcome === 'accepted'
+        ? { data: { multipleFileUploadSuccess: { success: true } } }
+        : { failure: { message: 'Try again later', fromService: true } },
+    );
 
 test.each([
   { outcome: 'accepted' as const, unsent: ['b'], alerts: ['Upload failed for some file.'] },

@@ -23,11 +23,7 @@ type Props = {
 export function PlayerControls({ state, color, trackColor, bottom, onToggle, onSeek }: Props) {
   return (
     <View style={[styles.row, { bottom }]}>
-      <Touchable
-        onPress={onToggle}
-        accessibilityLabel={state.isPlaying ? 'Pause' : 'Play'}
-        style={styles.button}
-      >
+      <Touchable onPress={onToggle} accessibilityLabel={state.isPlaying ? 'Pause' : 'Play'} style={styles.button}>
         {state.isPlaying ? (
           <>
             <View style={styles.bar} />
@@ -37,13 +33,7 @@ export function PlayerControls({ state, color, trackColor, bottom, onToggle, onS
           <View style={styles.triangle} />
         )}
       </Touchable>
-      <SeekBar
-        time={state.time}
-        duration={state.duration}
-        color={color}
-        trackColor={trackColor}
-        onSeek={onSeek}
-      />
+      <SeekBar time={state.time} duration={state.duration} color={color} trackColor={trackColor} onSeek={onSeek} />
       <DefaultText type={FONT_TYPE.MEDIUM} size={FONT_SIZE.SMALL} color={Colors.white} style={styles.time}>
         {clockTime(state.time)}
       </DefaultText>

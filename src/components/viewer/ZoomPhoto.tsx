@@ -36,8 +36,7 @@ export function ZoomPhoto({ url, height, swipe, upLimit, onZoom, onReady }: Prop
   const place = (goal: { x: number; y: number; scale: number }, glides = false) => {
     at.current = goal;
     for (const key of ['x', 'y', 'scale'] as const) {
-      if (glides)
-        Animated.spring(view[key], { toValue: goal[key], bounciness: 0, useNativeDriver: !isWeb }).start();
+      if (glides) Animated.spring(view[key], { toValue: goal[key], bounciness: 0, useNativeDriver: !isWeb }).start();
       else view[key].setValue(goal[key]);
     }
   };

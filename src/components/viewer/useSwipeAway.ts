@@ -8,8 +8,7 @@ export function useSwipeAway(close: () => void) {
   const [offset] = useState(() => new Animated.Value(0));
 
   const follow = (dy: number) => offset.setValue(dy);
-  const stay = () =>
-    Animated.spring(offset, { toValue: 0, bounciness: 0, useNativeDriver: !isWeb }).start();
+  const stay = () => Animated.spring(offset, { toValue: 0, bounciness: 0, useNativeDriver: !isWeb }).start();
   const release = (dy: number, limits: { up: number; down: number }) =>
     dy > limits.down || -dy > limits.up ? close() : stay();
 

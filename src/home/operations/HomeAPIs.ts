@@ -1,9 +1,7 @@
 import { graphql } from '@/services/graphql';
 
 export const getVideoPromptQuery = graphql`
-  query HomeAPIsGetVideoPromptQuery(
-    $childId: ID!
-  ) {
+  query HomeAPIsGetVideoPromptQuery($childId: ID!) {
     getVideoPrompt(childId: $childId) {
       theme
       title
@@ -15,9 +13,7 @@ export const getVideoPromptQuery = graphql`
 `;
 
 export const superAnnotateVideoCountQuery = graphql`
-  query HomeAPIsSuperAnnotateVideoCountQuery(
-    $childId: ID!
-  ) {
+  query HomeAPIsSuperAnnotateVideoCountQuery($childId: ID!) {
     superAnnotateVideoCount(childId: $childId)
   }
 `;
@@ -35,9 +31,7 @@ export const getBannerQuery = graphql`
 `;
 
 export const getNewFeatureBannerQuery = graphql`
-  query HomeAPIsGetNewFeatureBannerQuery(
-    $childId: ID!
-  ) {
+  query HomeAPIsGetNewFeatureBannerQuery($childId: ID!) {
     getNewfeatureBanner(childId: $childId) {
       url
       bannerTitle

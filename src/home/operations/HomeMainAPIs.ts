@@ -1,9 +1,7 @@
 import { graphql } from '@/services/graphql';
 
 export const getStartedApi = graphql`
-  query HomeMainAPIsGetStartedQuery(
-    $childId: ID!
-  ) {
+  query HomeMainAPIsGetStartedQuery($childId: ID!) {
     getStarted(childId: $childId) {
       title
       description
@@ -23,10 +21,7 @@ export const getStartedApi = graphql`
 `;
 
 export const getTodaysPlanAPI = graphql`
-  query HomeMainAPIsGetTodaysPlanQuery(
-    $childId: ID!
-    $date: Date!
-  ) {
+  query HomeMainAPIsGetTodaysPlanQuery($childId: ID!, $date: Date!) {
     getChildTodayPlan(childId: $childId, date: $date)
   }
 `;

@@ -32,7 +32,11 @@ export function HomeDoors({ navigation }: { navigation: Navigation }) {
       <Door title={journey.title} text={journey.text(child.firstName)} onPress={openJourney}>
         <DashboardTab.TROPHY width={28} height={28} fill={Colors.themeGreen1} />
       </Door>
-      <Door title={profile.title(child.firstName)} text={profile.text} onPress={() => openChildProfile(navigation, child)}>
+      <Door
+        title={profile.title(child.firstName)}
+        text={profile.text}
+        onPress={() => openChildProfile(navigation, child)}
+      >
         <ChildAvatar picture={childPicture(child)} initials={initialsOf(child)} size={56} />
       </Door>
       <Door title={invite.title} text={invite.text} onPress={() => setInviting(true)}>

@@ -48,7 +48,13 @@ export function AddChildDetailsPopup({ daycareInvitations, closePopup }: Props) 
 }
 
 const styles = StyleSheet.create({
-  backdrop: { flex: 1, justifyContent: 'center', padding: 24, paddingVertical: 40, backgroundColor: 'rgba(0, 0, 0, 0.8)' },
+  backdrop: {
+    flex: 1,
+    justifyContent: 'center',
+    padding: 24,
+    paddingVertical: 40,
+    backgroundColor: 'rgba(0, 0, 0, 0.8)',
+  },
   card: {
     flexGrow: 0,
     borderRadius: 16,

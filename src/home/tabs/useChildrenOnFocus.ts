@@ -19,10 +19,7 @@ export function useChildrenOnFocus(): () => void {
   const onReturn = useEffectEvent(() => {
     if (child.id) loadChildren();
   });
-  useEffect(
-    () => (isFocused ? listenToAppState(state => state === 'active' && onReturn()) : undefined),
-    [isFocused],
-  );
+  useEffect(() => (isFocused ? listenToAppState(state => state === 'active' && onReturn()) : undefined), [isFocused]);
 
   const isYoungEnough = isInSmartDetectionAge(child);
   useLayoutEffect(() => {

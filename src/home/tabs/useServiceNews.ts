@@ -11,9 +11,7 @@ import { fetchQuery } from '@/services/GraphqlClient';
 import { useStoreActions } from '@/store/hooks';
 import { useChildData } from '@/store/useChildData';
 
-type Invitations = NonNullable<
-  apiHomePendingDaycareInvitationQuery['response']['pendingDaycareInvitations']
->;
+type Invitations = NonNullable<apiHomePendingDaycareInvitationQuery['response']['pendingDaycareInvitations']>;
 export type DaycareInvitation = NonNullable<Invitations[number]>;
 export type Maintenance = NonNullable<HomeAPIsGetBannerQuery['response']['getBanner']>;
 export type NewFeature = NonNullable<HomeAPIsGetNewFeatureBannerQuery['response']['getNewfeatureBanner']>;

@@ -1,9 +1,7 @@
 import { graphql } from '@/services/graphql';
 
 export const getArticlesAgeBrackets = graphql`
-  query APIsArticlesGetArticlesAgeBracketQuery(
-    $childId: ID!
-  ) {
+  query APIsArticlesGetArticlesAgeBracketQuery($childId: ID!) {
     getAgeBracketsForArticles(childId: $childId)
   }
 `;

@@ -58,17 +58,13 @@ export const childrenQuery = graphql`
 `;
 
 export const getAgeGroupsForTipsQuery = graphql`
-  query APIsDashboardGetAgeGroupsForTipsQuery(
-    $childId: ID!
-  ) {
+  query APIsDashboardGetAgeGroupsForTipsQuery($childId: ID!) {
     tipsAgeGroups(childId: $childId)
   }
 `;
 
 export const getAgeGroupsForActivitiesQuery = graphql`
-  query APIsDashboardGetAgeGroupsForActivitiesQuery(
-    $childId: ID!
-  ) {
+  query APIsDashboardGetAgeGroupsForActivitiesQuery($childId: ID!) {
     devActivitiesAgeGroups(childId: $childId)
   }
 `;

@@ -20,7 +20,11 @@ export type MilestoneAnswerProps = {
 };
 
 /** How often the child shows a milestone; each answer is saved at once. Old brackets are only looked at. */
-export function MilestoneAnswer({ mixpanelText = 'Milestone Checked', onlyShowButtons, ...card }: MilestoneAnswerProps) {
+export function MilestoneAnswer({
+  mixpanelText = 'Milestone Checked',
+  onlyShowButtons,
+  ...card
+}: MilestoneAnswerProps) {
   const { data, color, ageGroup } = card;
   const { unchecking, ...change } = useStatusChange({ ...card, mixpanelText });
   if (ageGroup.validAgeBrackets === Enums.AgeBracketCategory.BLOCKED) return null;

@@ -21,13 +21,7 @@ type Props = {
 };
 
 /** How often does the child do this? */
-export function MilestoneOption({
-  onPress,
-  selectedOption,
-  color,
-  hideNotYet,
-  onlyShowButtons,
-}: Props) {
+export function MilestoneOption({ onPress, selectedOption, color, hideNotYet, onlyShowButtons }: Props) {
   const [celebrated, setCelebrated] = useState<number>();
   const choices = CHOICE_LIST.filter(({ value }) => !hideNotYet || value !== NOT_YET);
 

@@ -18,10 +18,7 @@ const inTurn = createTurns();
 type Place = { childId: string; behaviourId: string };
 
 /** What is saved of one milestone goes one after another, so that an earlier answer never replaces a later one. */
-export function saveInTurn<Result>(
-  { childId, behaviourId }: Place,
-  send: () => Promise<Result>,
-): Promise<Result> {
+export function saveInTurn<Result>({ childId, behaviourId }: Place, send: () => Promise<Result>): Promise<Result> {
   return trackSave(inTurn(`${childId} ${behaviourId}`, send));
 }
 

@@ -65,13 +65,7 @@ export function MilestonesChecklistTab(screen: ChecklistProps) {
       case 'area':
         return <AreaHeader section={row.section} hasProgress />;
       case 'milestone':
-        return (
-          <Card
-            data={row.milestone}
-            color={colorsOf(row.milestone)}
-            ageGroup={list?.age}
-          />
-        );
+        return <Card data={row.milestone} color={colorsOf(row.milestone)} ageGroup={list?.age} />;
       case 'achieved': {
         const { category } = row.section;
         return <CompletedMilestone category={category} isOpen={row.isOpen} onPress={() => toggle(category)} />;
@@ -85,13 +79,7 @@ export function MilestonesChecklistTab(screen: ChecklistProps) {
       case 'overdueArea':
         return <AreaHeader section={row.section} />;
       case 'overdueMilestone':
-        return (
-          <Card
-            data={row.milestone}
-            color={overdueColors}
-            ageGroup={list?.age}
-          />
-        );
+        return <Card data={row.milestone} color={overdueColors} ageGroup={list?.age} />;
     }
   };
 

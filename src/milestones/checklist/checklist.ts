@@ -41,10 +41,7 @@ export function checkEmptyArrays(sections: readonly ChecklistSection[]): boolean
 }
 
 /** Moves milestones to where their new answers belong: the achieved ones down, the others back up. */
-export function regroup(
-  checklist: Checklist,
-  answerTo: (milestone: MilestoneItem) => Answer | undefined,
-): Checklist {
+export function regroup(checklist: Checklist, answerTo: (milestone: MilestoneItem) => Answer | undefined): Checklist {
   let gain = 0;
   const milestoneData = checklist.milestoneData.map(section => {
     const { data = [], checkedData = [] } = section;

@@ -58,10 +58,7 @@ export function useChecklist(bracket?: MilestoneAgeGroup) {
     told.current = '';
     return bracket && readAfterSaves(() => getAllMilestones(id, bracket));
   }, options);
-  const past = useChildData(
-    async id => bracket && readAfterSaves(() => getOverdueMilestoneList(id, bracket)),
-    options,
-  );
+  const past = useChildData(async id => bracket && readAfterSaves(() => getOverdueMilestoneList(id, bracket)), options);
   const { settled, holdCards } = useSettled(answers.useAll());
 
   // Another bracket's list stays until the new one is there, but it isn't what the parent has chosen.

@@ -68,9 +68,7 @@ export function AchievementDate({ childId, record, onSaved }: Props) {
         name="check-circle"
         size={FONT_SIZE.X_LARGE}
         color={
-          isPending
-            ? Colors.gray
-            : getColorAccordingToStatus({ status, overdueKind: overdueKind ?? NOT_AVAILABLE })
+          isPending ? Colors.gray : getColorAccordingToStatus({ status, overdueKind: overdueKind ?? NOT_AVAILABLE })
         }
         style={styles.check}
       />

@@ -12,12 +12,7 @@ export function CategoryPill({ label, color }: Props) {
   if (!label) return null;
   return (
     <View style={[styles.pill, { backgroundColor: color.selectedBgCol }]}>
-      <DefaultText
-        type={FONT_TYPE.MEDIUM}
-        size={FONT_SIZE.EXTRA_SMALL}
-        color={color.onFill}
-        lines={1}
-      >
+      <DefaultText type={FONT_TYPE.MEDIUM} size={FONT_SIZE.EXTRA_SMALL} color={color.onFill} lines={1}>
         {label}
       </DefaultText>
     </View>

@@ -30,8 +30,7 @@ export function DetailedArticleList({ navigation, detailedArticles, closeModal }
   const onArticleClick = ({ id, category, url }: RelatedArticle) => {
     analyticsClient.track('Milestone Detail: Activity', { type: 'Click' });
     if (url) void openLink(url, true);
-    else
-      navigation.navigate('ArticleNavigation', { screen: 'ArticleSummary', params: { id, cat: category } });
+    else navigation.navigate('ArticleNavigation', { screen: 'ArticleSummary', params: { id, cat: category } });
   };
 
   return (
@@ -53,9 +52,7 @@ export function DetailedArticleList({ navigation, detailedArticles, closeModal }
             style={[styles.tile, { width }]}
           >
             <Picture
-              source={
-                article.thumbnailImage ? { uri: article.thumbnailImage } : ImageIconFiles.ARTICLE_DEFAULT
-              }
+              source={article.thumbnailImage ? { uri: article.thumbnailImage } : ImageIconFiles.ARTICLE_DEFAULT}
               style={styles.picture}
             />
             <DefaultText size={FONT_SIZE.LARGE} style={styles.title}>

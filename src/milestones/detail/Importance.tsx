@@ -27,12 +27,7 @@ export function Importance({ level, info }: { level?: number | null; info: strin
   return (
     <View style={styles.section}>
       <Touchable onPress={toggle} accessibilityLabel={title} aria-expanded={isOpen} style={styles.header}>
-        <Picture
-          source={ImageIconFiles.INFO}
-          resizeMode="contain"
-          tintColor={Colors.black}
-          style={styles.icon}
-        />
+        <Picture source={ImageIconFiles.INFO} resizeMode="contain" tintColor={Colors.black} style={styles.icon} />
         <DefaultText size={FONT_SIZE.LARGE} style={styles.title}>
           {title}
         </DefaultText>

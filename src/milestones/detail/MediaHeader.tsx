@@ -12,11 +12,7 @@ import { Colors } from '@/theme/Colors';
 type Shown = Pick<MilestoneMedia, 'file_url' | 'file_kind' | 'video_thumbnail'>;
 
 /** What the family has uploaded for a milestone; without that, its own picture or video. */
-export function headerMedia({
-  fileUrl,
-  fileKind,
-  userUploadedMediaUrlV2,
-}: MilestoneRecord): readonly Shown[] {
+export function headerMedia({ fileUrl, fileKind, userUploadedMediaUrlV2 }: MilestoneRecord): readonly Shown[] {
   if (userUploadedMediaUrlV2?.length) return userUploadedMediaUrlV2;
   return fileUrl ? [{ file_url: fileUrl, file_kind: fileKind ?? Enums.BehaviourFileKind.VIDEO }] : [];
 }

@@ -65,11 +65,7 @@ function MilestonePage({ childId, navigation, behaviourId, onClose }: Props & { 
         {detail.failure ? (
           <LoadFailed text={detailTexts.notLoaded} onRetry={reload} />
         ) : (
-          <ActivityIndicator
-            size="large"
-            color={Colors.themeGreen}
-            accessibilityLabel={detailTexts.loading}
-          />
+          <ActivityIndicator size="large" color={Colors.themeGreen} accessibilityLabel={detailTexts.loading} />
         )}
       </View>
     );
@@ -85,11 +81,7 @@ function MilestonePage({ childId, navigation, behaviourId, onClose }: Props & { 
 
   return (
     <DetailFrame
-      header={
-        media.length > 0
-          ? height => <MediaHeader key={media.length} media={media} height={height} />
-          : undefined
-      }
+      header={media.length > 0 ? height => <MediaHeader key={media.length} media={media} height={height} /> : undefined}
       chip={<AreaChip area={record.area} />}
       isBusy={loading}
       onBack={onClose}
@@ -112,11 +104,7 @@ function MilestonePage({ childId, navigation, behaviourId, onClose }: Props & { 
           <DefaultText type={FONT_TYPE.REGULAR}>{TextConstant.mileStoneDetailText.Impact}</DefaultText>
           <ImpactDots level={record.clinicalRelevance} />
         </View>
-        <AchievementDate
-          childId={childId}
-          record={record}
-          onSaved={reload}
-        />
+        <AchievementDate childId={childId} record={record} onSaved={reload} />
         <MilestoneProgressBar
           start={record.percentile25}
           end={record.percentile75}
@@ -147,11 +135,7 @@ function MilestonePage({ childId, navigation, behaviourId, onClose }: Props & { 
       ) : null}
 
       {activities.length > 0 && (
-        <DetailedActivitiesList
-          navigation={navigation}
-          detailedActivities={activities}
-          closeModal={onClose}
-        />
+        <DetailedActivitiesList navigation={navigation} detailedActivities={activities} closeModal={onClose} />
       )}
 
       <View style={styles.section}>
@@ -165,11 +149,7 @@ function MilestonePage({ childId, navigation, behaviourId, onClose }: Props & { 
       </View>
 
       {record.relatedTips && (
-        <TipStrip
-          title={record.relatedTips.title ?? ''}
-          imageUrl={record.relatedTips.imageUrl}
-          color={color}
-        />
+        <TipStrip title={record.relatedTips.title ?? ''} imageUrl={record.relatedTips.imageUrl} color={color} />
       )}
 
       <DetailedMilestoneVideos

@@ -25,12 +25,7 @@ export function MilestoneProgressBar({ start, end, completion, color = Colors.th
   const ownAge = offset === undefined ? '' : ` Your child: ${spoken(completion)}.`;
 
   return (
-    <View
-      accessible
-      accessibilityRole="image"
-      accessibilityLabel={description + ownAge}
-      style={styles.scale}
-    >
+    <View accessible accessibilityRole="image" accessibilityLabel={description + ownAge} style={styles.scale}>
       <Svg width="100%" height="100%" viewBox="0 0 343 99">
         <Rect y={98} width={343} height={1} fill="#F4F4F4" />
         <Label x={70.4707} y={86.7272} text={ageLabel(start)} />
@@ -41,15 +36,7 @@ export function MilestoneProgressBar({ start, end, completion, color = Colors.th
         <Label x={127.502} y={58.2272} text="50% of children" color={Colors.white} />
         {offset !== undefined && (
           <G transform={`translate(${offset} 0)`}>
-            <Line
-              x1={86.5}
-              x2={86.5}
-              y1={66.5}
-              y2={28.5}
-              stroke={color}
-              strokeDasharray="2 2"
-              strokeLinecap="round"
-            />
+            <Line x1={86.5} x2={86.5} y1={66.5} y2={28.5} stroke={color} strokeDasharray="2 2" strokeLinecap="round" />
             <Label x={66.441} y={20.7272} text={ageLabel(completion)} color={color} font={FONT_TYPE.BOLD} />
           </G>
         )}

@@ -62,11 +62,7 @@ export function TipStrip({ title, imageUrl, color }: Props) {
     </View>
   );
   const rest = (
-    <Touchable
-      onPress={turn}
-      accessibilityLabel={`${text2.trim()} ${detailTexts.tip.previous}`}
-      style={styles.page}
-    >
+    <Touchable onPress={turn} accessibilityLabel={`${text2.trim()} ${detailTexts.tip.previous}`} style={styles.page}>
       <DefaultText style={[styles.words, styles.line]}>{`...${text2.trimStart()}`}</DefaultText>
     </Touchable>
   );

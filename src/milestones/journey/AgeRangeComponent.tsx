@@ -63,7 +63,13 @@ function Marker({ ageStart, ageEnd, actualAge, color }: MarkerProps) {
   return (
     <G transform={rangeMapper(ageStart, Number(totalMonths), ageEnd)} fill={color}>
       <Path d="M21 20.8L27.1 29.5H14.9Z" stroke={color} strokeWidth={2} strokeLinejoin="round" />
-      <Text x={isAtEnd ? 28 : 21} y={44.6} textAnchor={isAtEnd ? 'end' : 'middle'} fontSize={10} fontFamily={FONT_TYPE.MEDIUM}>
+      <Text
+        x={isAtEnd ? 28 : 21}
+        y={44.6}
+        textAnchor={isAtEnd ? 'end' : 'middle'}
+        fontSize={10}
+        fontFamily={FONT_TYPE.MEDIUM}
+      >
         {`${totalMonths}m ${days}d`}
       </Text>
     </G>

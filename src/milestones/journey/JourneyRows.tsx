@@ -29,13 +29,15 @@ export function JourneyRows({ ref, rows, opening, onShowDetailsModal }: Props) {
 
   const first = Math.max(topRow - SPARE, 0);
   const end = topRow + Math.ceil(height / ROW_HEIGHT) + SPARE;
-  return rows.slice(first, end).map((row, index) => (
-    <JourneyLane
-      key={row.id}
-      item={row}
-      top={(first + index) * ROW_HEIGHT}
-      width={width}
-      onShowDetailsModal={onShowDetailsModal}
-    />
-  ));
+  return rows
+    .slice(first, end)
+    .map((row, index) => (
+      <JourneyLane
+        key={row.id}
+        item={row}
+        top={(first + index) * ROW_HEIGHT}
+        width={width}
+        onShowDetailsModal={onShowDetailsModal}
+      />
+    ));
 }

@@ -76,5 +76,13 @@ const PAGE = '#F1EBE7';
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: PAGE },
   failedAboveMap: { flexGrow: 0, paddingTop: 80 },
-  picker: { position: 'absolute', top: 0, left: 0, right: 0, paddingVertical: 8, paddingHorizontal: 16, backgroundColor: PAGE },
+  picker: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+    backgroundColor: PAGE,
+  },
 });

@@ -96,9 +96,7 @@ export function buildJourney(reply: JourneyReply, brackets: readonly MilestoneAg
 
   const isIn = (bracket: MilestoneAgeGroup) => (milestone: JourneyMilestone) =>
     milestone.checkedAgeGroupAgeMin === bracket.ageMin;
-  const presentBracket = brackets.find(
-    ({ chronology }) => Number(chronology) === Enums.AgeBracketChronology.PRESENT,
-  );
+  const presentBracket = brackets.find(({ chronology }) => Number(chronology) === Enums.AgeBracketChronology.PRESENT);
   const first = presentBracket ? all.findIndex(isIn(presentBracket)) : -1;
 
   return {

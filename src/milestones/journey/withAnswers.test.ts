@@ -32,6 +32,8 @@ test.each([
   ['one from before the family joined', { past: 1 }, 'past 5 often 3 late 5 | next 1 later 1'],
   ['“not yet” where nobody has answered', { next: 1 }, 'past 7 often 3 late 5 | next 1 later 1'],
 ])('the journey follows an answer to %s', (_, answers: Record<string, number>, expected) => {
-  const changed = withAnswers(reply, ({ ID }) => (ID in answers ? { status: answers[ID], checkedDate: '' } : undefined));
+  const changed = withAnswers(reply, ({ ID }) =>
+    ID in answers ? { status: answers[ID], checkedDate: '' } : undefined,
+  );
   expect(shown(changed)).toBe(expected);
 });

@@ -17,7 +17,12 @@ export function withAnswers(
     const isPastChecked = milestone.isPastChecked && status === FREQUENTLY;
     // What is taken back from before the family joined is overdue by now.
     const former = milestone.isPastChecked && !isPastChecked ? OVERDUE_UNCHECKED : milestone.overdueKind;
-    return { ...milestone, isPastChecked, currentBehaviourStatus: status, overdueKind: overdueKindAfter(status, former) };
+    return {
+      ...milestone,
+      isPastChecked,
+      currentBehaviourStatus: status,
+      overdueKind: overdueKindAfter(status, former),
+    };
   };
   const isBehind = ({ currentBehaviourStatus = 0, overdueKind = NOT_AVAILABLE }: JourneyMilestone) =>
     currentBehaviourStatus >= SOMETIMES || overdueKind !== NOT_AVAILABLE;

@@ -1,9 +1,7 @@
 import { graphql } from '@/services/graphql';
 
 export const getMilestoneAgeBracketsAPI = graphql`
-  query MilestoneAPIsgetAgeBracketsQuery(
-    $childId: ID!
-  ) {
+  query MilestoneAPIsgetAgeBracketsQuery($childId: ID!) {
     getMilestoneAgeBrackets {
       id
       ageGroup
@@ -17,11 +15,7 @@ export const getMilestoneAgeBracketsAPI = graphql`
 `;
 
 export const getMilestoneByCatAPI = graphql`
-  query MilestoneAPIsgetMileStonesQuery(
-    $childId: ID!
-    $area: Int!
-    $ageGroupId: ID!
-  ) {
+  query MilestoneAPIsgetMileStonesQuery($childId: ID!, $area: Int!, $ageGroupId: ID!) {
     getMilestonesByCategory(childId: $childId, area: $area, ageGroupId: $ageGroupId) {
       id
       ageGroup {
@@ -48,26 +42,19 @@ export const getMilestoneByCatAPI = graphql`
 `;
 
 export const getMilestoneOverviewByAge = graphql`
-  query MilestoneAPIsOverviewByAgeQuery(
-    $childId: ID!
-    $ageGroupId: ID
-  ) {
+  query MilestoneAPIsOverviewByAgeQuery($childId: ID!, $ageGroupId: ID) {
     getMilestoneOverviewByAge(childId: $childId, ageGroupId: $ageGroupId)
   }
 `;
 
 export const getPastAndFutureMilestones = graphql`
-  query MilestoneAPIsPastAndFutureMilestonesQuery(
-    $childId: ID!
-  ) {
+  query MilestoneAPIsPastAndFutureMilestonesQuery($childId: ID!) {
     getPastAndFutureMilestones(childId: $childId)
   }
 `;
 
 export const saveBehaviourResponseMutation = graphql`
-  mutation MilestoneAPIsUploadBehaviourResponseMutation(
-    $input: AddBehaviourResponseInput!
-  ) {
+  mutation MilestoneAPIsUploadBehaviourResponseMutation($input: AddBehaviourResponseInput!) {
     addBehaviourResponse(input: $input) {
       behaviourResponse {
         id
@@ -81,9 +68,7 @@ export const saveBehaviourResponseMutation = graphql`
 `;
 
 export const deleteMediaMutation = graphql`
-  mutation MilestoneAPIsDeleteMediaMutation(
-    $input: DeleteChildMilestoneVideoInput!
-  ) {
+  mutation MilestoneAPIsDeleteMediaMutation($input: DeleteChildMilestoneVideoInput!) {
     deleteChildMilestoneVideo(input: $input) {
       success
     }

@@ -1,11 +1,7 @@
 import { graphql } from '@/services/graphql';
 
 export const behaviourQuery = graphql`
-  query APIsMilestoneBehavioursQuery(
-    $id: ID!
-    $endDate: Date!
-    $fromMilestone: Boolean!
-  ) {
+  query APIsMilestoneBehavioursQuery($id: ID!, $endDate: Date!, $fromMilestone: Boolean!) {
     behaviours(childId: $id, endDate: $endDate, fromMilestone: $fromMilestone) {
       id
       text
@@ -32,19 +28,13 @@ export const behaviourQuery = graphql`
 `;
 
 export const behaviourResponseMediaQuery = graphql`
-  query APIsBehaviourMediaResponseQuery(
-    $id: ID!
-  ) {
+  query APIsBehaviourMediaResponseQuery($id: ID!) {
     reactBehaviourMediaDetails(childId: $id)
   }
 `;
 
 export const behaviourAllResponsesAgeQuery = graphql`
-  query APIsBehaviourResponseAgeQuery(
-    $id: ID!
-    $first: Int
-    $after: String
-  ) {
+  query APIsBehaviourResponseAgeQuery($id: ID!, $first: Int, $after: String) {
     behaviourResponse(childId: $id) {
       behaviourdetailSet(first: $first, after: $after) {
         edges {
@@ -78,10 +68,7 @@ export const behaviourAllResponsesAgeQuery = graphql`
 `;
 
 export const ageBracketBehaviourQuery = graphql`
-  query APIsAgeBracketBehaviourQuery(
-    $ageMin: Int!
-    $ageMax: Int!
-  ) {
+  query APIsAgeBracketBehaviourQuery($ageMin: Int!, $ageMax: Int!) {
     getBehavioursOfAAgeGroup(ageMin: $ageMin, ageMax: $ageMax) {
       id
       text
@@ -108,54 +95,37 @@ export const ageBracketBehaviourQuery = graphql`
 `;
 
 export const milestoneCategoriesQuery = graphql`
-  query APIsMilestoneCategoriesQuery(
-    $ageMin: Int!
-    $ageMax: Int!
-    $childId: ID!
-  ) {
+  query APIsMilestoneCategoriesQuery($ageMin: Int!, $ageMax: Int!, $childId: ID!) {
     getBehaviourDetailsOfChild(ageMin: $ageMin, ageMax: $ageMax, childId: $childId)
   }
 `;
 
 export const milestoneChecklistQuery = graphql`
-  query APIsMilestoneChecklistQuery(
-    $ageMin: Int!
-    $ageMax: Int!
-    $childId: ID!
-  ) {
+  query APIsMilestoneChecklistQuery($ageMin: Int!, $ageMax: Int!, $childId: ID!) {
     milestoneChecklist(ageMin: $ageMin, ageMax: $ageMax, childId: $childId)
   }
 `;
 
 export const queryAllAgeGroup = graphql`
-  query APIsChildAllAgeGroupQuery(
-    $id: ID!
-  ) {
+  query APIsChildAllAgeGroupQuery($id: ID!) {
     reactAgeMilestoneDashboard(childId: $id)
   }
 `;
 
 export const queryTimeframeWindow = graphql`
-  query APIsChildBehaviourTimeframeQuery(
-    $childId: ID!
-    $behaviourId: ID!
-  ) {
+  query APIsChildBehaviourTimeframeQuery($childId: ID!, $behaviourId: ID!) {
     reactBehaviourTimeframeDetails(childId: $childId, behaviourId: $behaviourId)
   }
 `;
 
 export const queryTimeframeBehavioursList = graphql`
-  query APIsTimeframeBehavioursListQuery(
-    $id: ID!
-  ) {
+  query APIsTimeframeBehavioursListQuery($id: ID!) {
     reactTimeframeBehavioursList(childId: $id)
   }
 `;
 
 export const saveBehaviourResponseMutation = graphql`
-  mutation APIsUploadBehaviourResponseMutation(
-    $input: AddBehaviourResponseInput!
-  ) {
+  mutation APIsUploadBehaviourResponseMutation($input: AddBehaviourResponseInput!) {
     addBehaviourResponse(input: $input) {
       behaviourResponse {
         id
@@ -167,9 +137,7 @@ export const saveBehaviourResponseMutation = graphql`
 `;
 
 export const getBehaviourMediaUploadUrlMutation = graphql`
-  mutation APIsUploadBehaviourMediaUploadUrlMutation(
-    $input: GetChildBehaviourMediaInput!
-  ) {
+  mutation APIsUploadBehaviourMediaUploadUrlMutation($input: GetChildBehaviourMediaInput!) {
     getChildBehaviourMedia(input: $input) {
       behaviourResponse
       behaviourResponseThumbnailLarge
@@ -180,9 +148,7 @@ export const getBehaviourMediaUploadUrlMutation = graphql`
 `;
 
 export const mutationUncheckBehaviour = graphql`
-  mutation APIsUncheckReasonBehaviourModalMutation(
-    $input: UncheckingMilestonesInput!
-  ) {
+  mutation APIsUncheckReasonBehaviourModalMutation($input: UncheckingMilestonesInput!) {
     uncheckingMilestones(input: $input) {
       milestoneDetails {
         id
@@ -200,9 +166,7 @@ export const mutationUncheckBehaviour = graphql`
 `;
 
 export const mutationUpdateTimeframe = graphql`
-  mutation APIsUpdateTimeframeMutation(
-    $input: ReactAddMilestonesTimeframeInput!
-  ) {
+  mutation APIsUpdateTimeframeMutation($input: ReactAddMilestonesTimeframeInput!) {
     reactAddMilestoneTimeframe(input: $input) {
       behaviour {
         id

@@ -1,9 +1,7 @@
 import { graphql } from '@/services/graphql';
 
 export const getMilestoneAgeBracketsAPI = graphql`
-  query MilestonesAPIsgetAgeBracketsQuery(
-    $childId: ID!
-  ) {
+  query MilestonesAPIsgetAgeBracketsQuery($childId: ID!) {
     getMilestoneAgeBrackets {
       id
       ageGroup
@@ -17,9 +15,7 @@ export const getMilestoneAgeBracketsAPI = graphql`
 `;
 
 export const saveBehaviourResponseMutation = graphql`
-  mutation MilestonesAPIsUploadBehaviourResponseMutation(
-    $input: AddBehaviourResponseInput!
-  ) {
+  mutation MilestonesAPIsUploadBehaviourResponseMutation($input: AddBehaviourResponseInput!) {
     addBehaviourResponse(input: $input) {
       behaviourResponse {
         id
@@ -33,9 +29,7 @@ export const saveBehaviourResponseMutation = graphql`
 `;
 
 export const deleteMediaMutation = graphql`
-  mutation MilestonesAPIsDeleteMediaMutation(
-    $input: DeleteChildMilestoneVideoInput!
-  ) {
+  mutation MilestonesAPIsDeleteMediaMutation($input: DeleteChildMilestoneVideoInput!) {
     deleteChildMilestoneVideo(input: $input) {
       success
     }
@@ -43,22 +37,13 @@ export const deleteMediaMutation = graphql`
 `;
 
 export const checklistMilestoneAPI = graphql`
-  query MilestonesAPIsChecklistMilestoneQuery(
-    $childId: ID!
-    $ageGroupId: ID
-    $search: String
-    $order: String
-  ) {
+  query MilestonesAPIsChecklistMilestoneQuery($childId: ID!, $ageGroupId: ID, $search: String, $order: String) {
     milestonesForChildChecklistpage(childId: $childId, ageGroupId: $ageGroupId, search: $search, order: $order)
   }
 `;
 
 export const milestoneDetailedAPI = graphql`
-  query MilestonesAPIsBehaviourDetailQuery(
-    $childId: ID!
-    $behaviourId: ID!
-    $timezone: String
-  ) {
+  query MilestonesAPIsBehaviourDetailQuery($childId: ID!, $behaviourId: ID!, $timezone: String) {
     behaviourDetail(childId: $childId, behaviourId: $behaviourId) {
       id
       text
@@ -133,21 +118,18 @@ export const milestoneDetailedAPI = graphql`
 `;
 
 export const checklistOverdueMilestoneAPI = graphql`
-  query MilestonesAPIsChecklistOverdueMilestoneQuery(
-    $childId: ID!
-    $ageGroupId: ID
-    $search: String
-    $order: String
-  ) {
-    overdueMilestonesForChildByCategoryChecklistpage(childId: $childId, ageGroupId: $ageGroupId, search: $search, order: $order)
+  query MilestonesAPIsChecklistOverdueMilestoneQuery($childId: ID!, $ageGroupId: ID, $search: String, $order: String) {
+    overdueMilestonesForChildByCategoryChecklistpage(
+      childId: $childId
+      ageGroupId: $ageGroupId
+      search: $search
+      order: $order
+    )
   }
 `;
 
 export const noteQuery = graphql`
-  query MilestonesAPIsNoteQuery(
-    $childId: ID!
-    $behaviourId: ID!
-  ) {
+  query MilestonesAPIsNoteQuery($childId: ID!, $behaviourId: ID!) {
     behaviourDetail(childId: $childId, behaviourId: $behaviourId) {
       id
       note(childId: $childId)
@@ -156,9 +138,7 @@ export const noteQuery = graphql`
 `;
 
 export const addBehaviourDetailNote = graphql`
-  mutation MilestonesAPIsAddBehaviourDetailNoteMutation(
-    $input: AddBehaviourDetailNoteInput!
-  ) {
+  mutation MilestonesAPIsAddBehaviourDetailNoteMutation($input: AddBehaviourDetailNoteInput!) {
     addBehaviourDetailNote(input: $input) {
       success
     }

@@ -56,12 +56,7 @@ function Explainer({ onClose }: { onClose: () => void }) {
             <Animated.View style={[styles.fill, { width: fill }]} />
           </View>
           <Touchable onPress={onClose} accessibilityLabel="Close" style={styles.button}>
-            <IconComponent
-              type={IconType.Entypo}
-              name="cross"
-              size={FONT_SIZE.XX_LARGE}
-              color={Colors.textPrimary}
-            />
+            <IconComponent type={IconType.Entypo} name="cross" size={FONT_SIZE.XX_LARGE} color={Colors.textPrimary} />
           </Touchable>
         </View>
         <ScrollView key={page} contentContainerStyle={styles.content}>
@@ -72,12 +67,7 @@ function Explainer({ onClose }: { onClose: () => void }) {
           accessibilityLabel={isLast ? 'Done' : 'Next'}
           style={[styles.next, isLast && styles.lastNext]}
         >
-          <IconComponent
-            type={IconType.Entypo}
-            name="chevron-right"
-            size={FONT_SIZE.XX_LARGE}
-            color={Colors.white}
-          />
+          <IconComponent type={IconType.Entypo} name="chevron-right" size={FONT_SIZE.XX_LARGE} color={Colors.white} />
         </Touchable>
       </AnimatableView>
     </Layer>

@@ -28,12 +28,7 @@ export function PoweredBy2() {
         reach={20}
         style={styles.learnMore}
       >
-        <Picture
-          source={ImageIconFiles.INFO}
-          resizeMode="contain"
-          tintColor={Colors.themeGreen1}
-          style={styles.info}
-        />
+        <Picture source={ImageIconFiles.INFO} resizeMode="contain" tintColor={Colors.themeGreen1} style={styles.info} />
         <DefaultText style={styles.learnMoreText}>{texts.learnMore}</DefaultText>
       </Touchable>
       <View style={styles.section}>

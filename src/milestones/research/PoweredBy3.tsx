@@ -31,10 +31,7 @@ export function PoweredBy3() {
               {levels.map((_, place) => (
                 <View
                   key={place}
-                  style={[
-                    styles.dot,
-                    place < getClinicalRelevanceLevel(level).coloredDots && styles.filledDot,
-                  ]}
+                  style={[styles.dot, place < getClinicalRelevanceLevel(level).coloredDots && styles.filledDot]}
                 />
               ))}
             </View>

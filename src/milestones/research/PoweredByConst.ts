@@ -51,8 +51,7 @@ export const PoweredByConst = {
       'How much a milestone tells about development as a whole. We judge it by clinical studies and by what our clinical team has seen.',
     highImpact:
       'Others build on these. A delay here can carry over to later steps, and can point to a health or neurological concern.',
-    mediumImpact:
-      'Children differ more in when they get there, and a delay has less effect on what comes next.',
+    mediumImpact: 'Children differ more in when they get there, and a delay has less effect on what comes next.',
     lowImpact: 'Nice to see, but a delay says little about how your child is developing.',
   },
   poweredBy4: {

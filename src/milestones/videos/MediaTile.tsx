@@ -26,16 +26,7 @@ type Props = {
 };
 
 /** A photo or video of the row, with the way to delete it. */
-export function MediaTile({
-  picture,
-  isVideo,
-  name,
-  onPress,
-  onDelete,
-  state,
-  isBusy = false,
-  children,
-}: Props) {
+export function MediaTile({ picture, isVideo, name, onPress, onDelete, state, isBusy = false, children }: Props) {
   const askToDelete = () =>
     showAlert(detailTexts.videos.deleteQuestion.title, detailTexts.videos.deleteQuestion.message, [
       { text: detailTexts.videos.yes, onPress: onDelete },
@@ -44,15 +35,9 @@ export function MediaTile({
 
   return (
     <View style={styles.tile}>
-      <Touchable
-        onPress={onPress}
-        accessibilityLabel={`${isVideo ? 'Play' : 'Show'} ${name}`}
-        style={styles.picture}
-      >
+      <Touchable onPress={onPress} accessibilityLabel={`${isVideo ? 'Play' : 'Show'} ${name}`} style={styles.picture}>
         {picture ? <Picture source={{ uri: picture }} style={styles.fill} /> : null}
-        {isVideo && (
-          <Picture source={ImagesFile.Milestone.VIDEO_PLAY} resizeMode="contain" style={styles.playMark} />
-        )}
+        {isVideo && <Picture source={ImagesFile.Milestone.VIDEO_PLAY} resizeMode="contain" style={styles.playMark} />}
       </Touchable>
       {state && (
         <View style={styles.state} accessibilityLiveRegion="polite">

@@ -40,8 +40,7 @@ export function MilestoneVideosList({ item, number, childId, behaviourId, getMil
           setDeleted(true);
           getMilestoneDetailedData();
         },
-        onFailure: (message, fromService) =>
-          showAlert('ERROR', fromService ? message : detailTexts.videos.notDeleted),
+        onFailure: (message, fromService) => showAlert('ERROR', fromService ? message : detailTexts.videos.notDeleted),
       }),
     ),
   );

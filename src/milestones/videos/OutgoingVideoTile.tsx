@@ -29,11 +29,7 @@ export function OutgoingVideoTile({ video, onRetry }: { video: OutgoingVideo; on
         isBusy={isSending}
       >
         {!isSending && (
-          <Touchable
-            onPress={onRetry}
-            accessibilityLabel={`${detailTexts.retry}: ${texts.upload}`}
-            reach={8}
-          >
+          <Touchable onPress={onRetry} accessibilityLabel={`${detailTexts.retry}: ${texts.upload}`} reach={8}>
             <DefaultText color={Colors.themeGreen1}>{detailTexts.retry}</DefaultText>
           </Touchable>
         )}

@@ -30,12 +30,7 @@ type Upload = {
   statusNow: () => Promise<number>;
 };
 
-async function askForTargets({
-  childId,
-  behaviourId,
-  files,
-  statusNow,
-}: Upload): Promise<UploadTarget[] | undefined> {
+async function askForTargets({ childId, behaviourId, files, statusNow }: Upload): Promise<UploadTarget[] | undefined> {
   const behaviourStatus = await statusNow();
   const { data, failure } = await saveInTurn({ childId, behaviourId }, () =>
     sendMutation<APIsUploadBehaviourResponseMutation>(saveBehaviourResponseMutation, {
@@ -57,8 +52,7 @@ async function saveUpload(upload: Upload): Promise<readonly PickedMedia[]> {
   if (!targets) return upload.files;
   const { unsent, error } = await sendFiles(targets, upload.files);
   if (error !== undefined) showAlert('Error', error);
-  else if (unsent.length < upload.files.length)
-    analyticsClient.track('Milestone media upload', { type: 'Click' });
+  else if (unsent.length < upload.files.length) analyticsClient.track('Milestone media upload', { type: 'Click' });
   return unsent;
 }
 

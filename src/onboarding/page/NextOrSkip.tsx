@@ -12,10 +12,7 @@ export function NextOrSkip({ options, moveOn }: Props) {
   return (
     <>
       <PillButtonPrimary text={onBoardingTextConst.Next} disabled={!isAnswered} onPress={() => moveOn()} />
-      <TextLink
-        text={onBoardingTextConst.Skip}
-        onPress={() => moveOn({ options: choose(options), isSkip: true })}
-      />
+      <TextLink text={onBoardingTextConst.Skip} onPress={() => moveOn({ options: choose(options), isSkip: true })} />
     </>
   );
 }

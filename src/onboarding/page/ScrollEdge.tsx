@@ -9,7 +9,13 @@ export function ScrollEdge({ color }: { color: `#${string}` | 'white' }) {
   const clear = color === 'white' ? 'rgba(255, 255, 255, 0)' : `${color}00`;
   return (
     <View style={styles.edge}>
-      <Gradient stops={[[clear, 0], [color, 1]]} style={styles.fade} />
+      <Gradient
+        stops={[
+          [clear, 0],
+          [color, 1],
+        ]}
+        style={styles.fade}
+      />
     </View>
   );
 }

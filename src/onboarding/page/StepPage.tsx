@@ -35,11 +35,7 @@ export function StepPage({ number, look, gradient, back = routeBefore(number), f
   const page = (
     <>
       <View style={[styles.bar, { paddingTop: top + 4 }]}>
-        <BackArrowComponent
-          navigation={navigation}
-          navigationScreen={back}
-          type={isGreen ? 'White' : 'Black'}
-        />
+        <BackArrowComponent navigation={navigation} navigationScreen={back} type={isGreen ? 'White' : 'Black'} />
         <StepProgress number={number} isOnGreen={isGreen} />
       </View>
       <ScrollView

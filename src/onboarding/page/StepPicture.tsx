@@ -15,12 +15,7 @@ type Props = {
 
 export function StepPicture({ height, source, drawing: Drawn }: Props) {
   return (
-    <AnimatableView
-      style={styles.place}
-      animationConfig={OPACITY_TRANSLATE_ANIMATION_FROM_BOTTOM}
-      delay={0}
-      index={0}
-    >
+    <AnimatableView style={styles.place} animationConfig={OPACITY_TRANSLATE_ANIMATION_FROM_BOTTOM} delay={0} index={0}>
       <View style={[styles.frame, { maxHeight: height }]}>
         {source && <Picture source={source} style={styles.picture} resizeMode="contain" />}
         {Drawn && <Drawn width="100%" height="100%" style={styles.picture} />}

@@ -22,13 +22,7 @@ export function Testimonial() {
       <View style={styles.page}>
         <View style={styles.stars} accessible accessibilityLabel="Five stars">
           {stars.map(star => (
-            <IconComponent
-              key={star}
-              type={IconType.FontAwesome}
-              name="star"
-              size={24}
-              color={Colors.white}
-            />
+            <IconComponent key={star} type={IconType.FontAwesome} name="star" size={24} color={Colors.white} />
           ))}
         </View>
         <View style={styles.quote}>

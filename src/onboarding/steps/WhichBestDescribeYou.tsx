@@ -16,8 +16,7 @@ const { OPEN_FLOWER, FLOWER } = ImageIconFiles;
 export function WhichBestDescribeYou() {
   const { options, mark, moveOn } = useStep(3);
 
-  const selectOptionsHandler = (option: OnBoardOption) =>
-    mark(choose(options, option.selected ? undefined : option));
+  const selectOptionsHandler = (option: OnBoardOption) => mark(choose(options, option.selected ? undefined : option));
 
   return (
     <StepPage number={3} look="green" footer={<NextOrSkip options={options} moveOn={moveOn} />}>

@@ -1,9 +1,7 @@
 import { graphql } from '@/services/graphql';
 
 export const childQuery = graphql`
-  query APIsChildQuery(
-    $id: ID!
-  ) {
+  query APIsChildQuery($id: ID!) {
     child(id: $id) {
       id
       firstName

@@ -1,9 +1,7 @@
 import { graphql } from '@/services/graphql';
 
 export const updateProfileMutation = graphql`
-  mutation apiUpdateProfileMutation(
-    $input: UpdateProfleInput!
-  ) {
+  mutation apiUpdateProfileMutation($input: UpdateProfleInput!) {
     updateProfile(input: $input) {
       user {
         id
