@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
 import { dirname, join, relative } from 'node:path';
-import ts from 'typescript';
 
 import { filesBelow } from './tools.mjs';
 
@@ -15,9 +15,12 @@ const APP = FEATURES + 1;
 const roomOf = path => (path.includes('/operations/') ? 'operations' : path.split('/')[0]);
 const floorOf = room => (room === 'app' ? APP : shared.includes(room) ? shared.indexOf(room) : FEATURES);
 
+/** Found only when it is needed: on a new machine these scripts install it first. */
+const typescript = () => createRequire(import.meta.url)('typescript');
+
 /** Imports between the rooms of `src`, types and lazily loaded screens included. */
 function importsOf(path, text) {
-  return ts
+  return typescript()
     .preProcessFile(text, true, true)
     .importedFiles.map(({ fileName }) => {
       if (fileName.startsWith('@/')) return fileName.slice(2);
