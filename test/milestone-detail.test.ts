@@ -125,7 +125,10 @@ test('a note is saved when the page closes, and kept while there is no connectio
   await note(page).blur();
   await alert(page).getByText('Your note is kept').waitFor();
   await button(page, 'OK').click();
-  const secondTry = page.waitForEvent('requestfailed', request => !!request.postData()?.includes('NoteQuery'));
+  const secondTry = page.waitForEvent(
+    'requestfailed',
+    request => !!request.postData()?.includes('BehaviourDetailQuery'),
+  );
   await button(page, 'Back').click();
   await secondTry;
 

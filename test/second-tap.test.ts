@@ -68,12 +68,14 @@ test('an impatient tap while a milestone is on its way answers nothing when it c
   expect(control.received.some(({ name }) => name === 'MilestonesAPIsUploadBehaviourResponseMutation')).toBe(false);
 });
 
-test.each(pauses)('a question stays when what opened it was tapped twice, %i ms apart', async ms => {
+test.each(pauses)('choices that two taps have opened, %i ms apart, are still there, and one is made', async ms => {
   const { page } = await openApp({ signedIn: true, stored: { phone: '{"thumb":"tired"}' } });
   await page.getByRole('button', { name: 'Ella, ' }).click();
   await button(page, 'Add a new child').click();
-  await tapTwice(page, button(page, 'About Race/Ethnicity'), ms);
-  await page.getByRole('alertdialog').waitFor();
-  await tapTwice(page, button(page, 'Close'), ms);
-  expect(await page.getByRole('alertdialog').count()).toBe(0);
+  await page.getByRole('dialog', { name: 'Children' }).waitFor({ state: 'detached' });
+  await tapTwice(page, button(page, 'Race/Ethnicity: not chosen'), ms);
+  const choices = page.getByRole('dialog', { name: 'Race/Ethnicity' });
+  await tapTwice(page, choices.getByRole('button', { name: 'White' }), ms);
+  await button(page, 'Race/Ethnicity: White').waitFor();
+  expect(await choices.count()).toBe(0);
 });

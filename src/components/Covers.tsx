@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { createShared } from '@/common/createShared';
 import { ProgressLoader } from '@/components/ProgressLoader';
-import { areTouchesPaused, pauseTouches } from '@/platform/touchPause';
+import { useTouchPause } from '@/platform/useTouchPause';
 import { useStoreState } from '@/store/hooks';
 import { Colors } from '@/theme/Colors';
 
@@ -16,14 +16,10 @@ const layers = createShared<readonly object[]>([]);
 /** Announces something that stands above the screens; it draws `Covers` for itself. */
 export function useLayer(): object {
   const [self] = useState(() => ({}));
+  useTouchPause();
   useEffect(() => {
-    pauseTouches();
     layers.set([...layers.get(), self]);
-    return () => {
-      // A sheet has paused them when it began to leave.
-      if (!areTouchesPaused()) pauseTouches();
-      layers.set(layers.get().filter(other => other !== self));
-    };
+    return () => layers.set(layers.get().filter(other => other !== self));
   }, [self]);
   return self;
 }

@@ -18,7 +18,7 @@ type Props = {
 /** Stands above the whole screen, headers and tab bar included; keyboard focus stays within and is given back. */
 export function Layer({ onBack, accessibilityLabel, isPage = false, children }: Props) {
   const layer = useLayer();
-  const isSaving = useStoreState(state => state.showProgressLoader);
+  const isCovered = useStoreState(state => state.showProgressLoader);
   const back = useEffectEvent(() => {
     onBack();
     return true;
@@ -34,7 +34,7 @@ export function Layer({ onBack, accessibilityLabel, isPage = false, children }: 
       aria-label={accessibilityLabel}
       // On Android the layer itself gets the back button, past whoever else listens. react-native-web calls it when
       // Escape is let go, by which time a dialog on top may have used the key.
-      onRequestClose={isWeb ? undefined : () => !isSaving && onBack()}
+      onRequestClose={isWeb ? undefined : () => !isCovered && onBack()}
     >
       {children}
       <Covers layer={layer} />

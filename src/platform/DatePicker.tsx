@@ -5,7 +5,7 @@ import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
 import { onCloseDialogs } from '@/platform/openDialogs';
 import { dateOfDay, dayOfDate } from '@/platform/plainDay';
 import { isIos } from '@/platform/system';
-import { pauseTouches } from '@/platform/touchPause';
+import { useTouchPause } from '@/platform/useTouchPause';
 import { Colors } from '@/theme/Colors';
 
 export type DatePickerProps = {
@@ -71,10 +71,7 @@ function CalendarSheet(props: OpenProps) {
   const { onChange, onClose, accessibilityLabel } = props;
   const start = calendarProps(props);
   const [date, setDate] = useState(start.value);
-  useEffect(() => {
-    pauseTouches();
-    return pauseTouches;
-  }, []);
+  useTouchPause();
   const confirm = () => {
     onChange(dayOfDate(date));
     onClose();

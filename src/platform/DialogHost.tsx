@@ -1,8 +1,7 @@
-import { useEffect } from 'react';
 import { Modal, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { closeSheet, type Sheet, useFirstSheet } from '@/platform/sheets';
-import { pauseTouches } from '@/platform/touchPause';
+import { useTouchPause } from '@/platform/useTouchPause';
 import { Colors } from '@/theme/Colors';
 
 /** Draws the option sheet, the one dialog that Android doesn't have. On iOS no sheet ever comes here. */
@@ -13,10 +12,7 @@ export function DialogHost() {
 
 function OptionSheet({ sheet }: { sheet: Sheet }) {
   const { title, options, cancelIndex, destructiveIndex, onChoose } = sheet;
-  useEffect(() => {
-    pauseTouches();
-    return pauseTouches;
-  }, []);
+  useTouchPause();
   const choose = (index: number) => {
     closeSheet(sheet);
     onChoose(index);

@@ -7,7 +7,6 @@ import { defaultAgeGroup } from '@/components/ageGroups/ageGroupTag';
 import { DefaultText } from '@/components/DefaultText';
 import { LoadFailed } from '@/components/LoadFailed';
 import { SelectAgeGroupBar } from '@/components/SelectAgeGroupBar';
-import { useArrival } from '@/components/useArrival';
 import { overdueColors } from '@/milestones/areas';
 import { AreaHeader } from '@/milestones/checklist/AreaHeader';
 import { colorsOf } from '@/milestones/checklist/checklist';
@@ -21,6 +20,7 @@ import { useChecklist } from '@/milestones/checklist/useChecklist';
 import { useChecklistAlerts } from '@/milestones/checklist/useChecklistAlerts';
 import { type ChecklistProps, useChecklistScroll } from '@/milestones/checklist/useChecklistScroll';
 import { milestoneTexts } from '@/milestones/milestoneTexts';
+import { useTouchPause } from '@/platform/useTouchPause';
 import { analyticsClient } from '@/services/analyticsClient';
 import type { MilestoneAgeGroup } from '@/store/ageGroupModel';
 import { useStoreState } from '@/store/hooks';
@@ -47,7 +47,7 @@ export function MilestonesChecklistTab(screen: ChecklistProps) {
   const rows = list ? checklistRows(list.checklist.milestoneData, overdue?.milestoneData ?? [], openAreas) : [];
   const scroll = useChecklistScroll(screen, rows);
   useChecklistAlerts(list);
-  useArrival(list !== undefined);
+  useTouchPause(list !== undefined);
   useEffect(() => {
     if (isFocused) analyticsClient.track('Milestone Checklist Tab', { type: 'View' });
   }, [isFocused, child.id, bracket?.id]);

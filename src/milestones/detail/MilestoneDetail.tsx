@@ -8,7 +8,6 @@ import { DefaultText } from '@/components/DefaultText';
 import { LoadFailed } from '@/components/LoadFailed';
 import { TextConstant } from '@/components/TextConstant';
 import { Touchable } from '@/components/Touchable';
-import { useArrival } from '@/components/useArrival';
 import { MilestoneAnswer } from '@/milestones/answer/MilestoneAnswer';
 import { getMilestoneTabColor, overdueColors } from '@/milestones/areas';
 import { AchievementDate } from '@/milestones/detail/AchievementDate';
@@ -30,6 +29,7 @@ import { PoweredBy } from '@/milestones/research/PoweredBy';
 import { PoweredByConst } from '@/milestones/research/PoweredByConst';
 import { getColorAccordingToStatus } from '@/milestones/statusColor';
 import { DetailedMilestoneVideos } from '@/milestones/videos/DetailedMilestoneVideos';
+import { useTouchPause } from '@/platform/useTouchPause';
 import { analyticsClient } from '@/services/analyticsClient';
 import { useStoreState } from '@/store/hooks';
 import { Colors } from '@/theme/Colors';
@@ -56,7 +56,7 @@ function MilestonePage({ childId, navigation, behaviourId, onClose }: Props & { 
   const { record, loading, reload, patch, statusNow } = detail;
   const media = record ? headerMedia(record) : [];
   useStatusBarOver(media.length > 0 && !isExplained);
-  useArrival(record !== undefined);
+  useTouchPause(record !== undefined);
 
   if (!record) {
     return (

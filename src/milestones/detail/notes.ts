@@ -1,12 +1,12 @@
 import { saveInTurn } from '@/milestones/answer/saves';
 import { detailTexts } from '@/milestones/detail/detailTexts';
+import { readMilestone } from '@/milestones/detail/readMilestone';
 import type { MilestonesAPIsAddBehaviourDetailNoteMutation } from '@/milestones/operations/__generated__/MilestonesAPIsAddBehaviourDetailNoteMutation.graphql';
-import type { MilestonesAPIsNoteQuery } from '@/milestones/operations/__generated__/MilestonesAPIsNoteQuery.graphql';
-import { addBehaviourDetailNote, noteQuery } from '@/milestones/operations/MilestonesAPIs';
+import { addBehaviourDetailNote } from '@/milestones/operations/MilestonesAPIs';
 import { showAlert } from '@/platform/alert';
 import { storage } from '@/platform/storage';
 import { analyticsClient } from '@/services/analyticsClient';
-import { fetchQuery, sendMutation } from '@/services/GraphqlClient';
+import { sendMutation } from '@/services/GraphqlClient';
 import { LocalStorage } from '@/services/LocalStorage';
 import type { Failure, Outcome } from '@/services/outcome';
 
@@ -62,8 +62,8 @@ async function keep({ note, replaces, ...place }: Note): Promise<boolean> {
 async function replaceStored({ note, replaces, ...place }: Note): Promise<Outcome<string>> {
   try {
     const kept = await keptNote(place);
-    const { behaviourDetail } = await fetchQuery<MilestonesAPIsNoteQuery>(noteQuery, place);
-    const text = withStored({ note, replaces: kept?.replaces ?? replaces }, behaviourDetail?.note ?? '');
+    const { note: stored } = await readMilestone(place.childId, place.behaviourId);
+    const text = withStored({ note, replaces: kept?.replaces ?? replaces }, stored ?? '');
     const { failure } = await sendMutation<MilestonesAPIsAddBehaviourDetailNoteMutation>(addBehaviourDetailNote, {
       ...place,
       note: text,

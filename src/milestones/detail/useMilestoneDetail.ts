@@ -2,26 +2,12 @@ import { useOnFocus } from '@/common/useOnFocus';
 import { answers } from '@/milestones/answer/answers';
 import { overdueKindAfter } from '@/milestones/answer/overdueKindAfter';
 import { allSaved, readAfterSaves } from '@/milestones/answer/saves';
-import { detailTexts } from '@/milestones/detail/detailTexts';
 import { unsentNote } from '@/milestones/detail/notes';
-import type { MilestonesAPIsBehaviourDetailQuery } from '@/milestones/operations/__generated__/MilestonesAPIsBehaviourDetailQuery.graphql';
-import { milestoneDetailedAPI } from '@/milestones/operations/MilestonesAPIs';
+import { readMilestone } from '@/milestones/detail/readMilestone';
 import type { MilestoneRecord } from '@/milestones/types';
 import { showAlert } from '@/platform/alert';
-import { timeZone } from '@/platform/system';
 import { analyticsClient } from '@/services/analyticsClient';
-import { fetchQuery } from '@/services/GraphqlClient';
 import { useChildData } from '@/store/useChildData';
-
-async function getMilestonDetailedData(childId: string, behaviourId: string): Promise<MilestoneRecord> {
-  const { behaviourDetail } = await fetchQuery<MilestonesAPIsBehaviourDetailQuery>(milestoneDetailedAPI, {
-    childId,
-    behaviourId,
-    timezone: timeZone(),
-  });
-  if (!behaviourDetail) throw new Error(detailTexts.notLoaded);
-  return behaviourDetail;
-}
 
 const nothing = {};
 
@@ -31,7 +17,7 @@ export function useMilestoneDetail(childId: string, behaviourId: string) {
 
   const { data, loading, failure, reload, setData } = useChildData(
     async () => {
-      const record = await readAfterSaves(() => getMilestonDetailedData(childId, behaviourId));
+      const record = await readAfterSaves(() => readMilestone(childId, behaviourId));
       return { record, unsent: await unsentNote({ childId, behaviourId }, record.note ?? '') };
     },
     { keys: [behaviourId], onError: ({ message }) => showAlert('ERROR', message) },

@@ -128,15 +128,6 @@ export const checklistOverdueMilestoneAPI = graphql`
   }
 `;
 
-export const noteQuery = graphql`
-  query MilestonesAPIsNoteQuery($childId: ID!, $behaviourId: ID!) {
-    behaviourDetail(childId: $childId, behaviourId: $behaviourId) {
-      id
-      note(childId: $childId)
-    }
-  }
-`;
-
 export const addBehaviourDetailNote = graphql`
   mutation MilestonesAPIsAddBehaviourDetailNoteMutation($input: AddBehaviourDetailNoteInput!) {
     addBehaviourDetailNote(input: $input) {

@@ -1,0 +1,17 @@
+import { detailTexts } from '@/milestones/detail/detailTexts';
+import type { MilestonesAPIsBehaviourDetailQuery } from '@/milestones/operations/__generated__/MilestonesAPIsBehaviourDetailQuery.graphql';
+import { milestoneDetailedAPI } from '@/milestones/operations/MilestonesAPIs';
+import type { MilestoneRecord } from '@/milestones/types';
+import { timeZone } from '@/platform/system';
+import { fetchQuery } from '@/services/GraphqlClient';
+
+/** Everything about one milestone, as the service has it now. */
+export async function readMilestone(childId: string, behaviourId: string): Promise<MilestoneRecord> {
+  const { behaviourDetail } = await fetchQuery<MilestonesAPIsBehaviourDetailQuery>(milestoneDetailedAPI, {
+    childId,
+    behaviourId,
+    timezone: timeZone(),
+  });
+  if (!behaviourDetail) throw new Error(detailTexts.notLoaded);
+  return behaviourDetail;
+}
