@@ -2,6 +2,5 @@ module.exports = api => {
   api.cache(true);
   return {
     presets: ['babel-preset-expo'],
-    plugins: [['relay', { eagerEsModules: true }]],
   };
 };

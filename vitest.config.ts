@@ -1,6 +1,4 @@
-import { transformAsync } from '@babel/core';
 import { fileURLToPath } from 'node:url';
-import type { Plugin } from 'vite';
 import { defineConfig } from 'vitest/config';
 
 const here = (path: string) => fileURLToPath(new URL(path, import.meta.url));
@@ -8,26 +6,7 @@ const here = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 /** Where phone and browser differ, tests take the browser's file, as the journeys do. */
 const extensions = ['.web.tsx', '.web.ts', '.tsx', '.ts', '.mjs', '.js', '.json'];
 
-/** Puts the compiled operations in the place of their texts, as the app's own build does. */
-const relay: Plugin = {
-  name: 'relay',
-  enforce: 'pre',
-  async transform(code, id) {
-    if (!code.includes('graphql`')) return null;
-    const result = await transformAsync(code, {
-      filename: id,
-      babelrc: false,
-      configFile: false,
-      sourceMaps: true,
-      parserOpts: { plugins: ['typescript', 'jsx'] },
-      plugins: [['relay', { eagerEsModules: true }]],
-    });
-    return result?.code ? { code: result.code, map: result.map } : null;
-  },
-};
-
 export default defineConfig({
-  plugins: [relay],
   define: { __DEV__: 'false' },
   resolve: {
     extensions,

@@ -63,13 +63,15 @@ const show = ({ path, target }) => `  src/${path} imports ${target}`;
 export function wrongImports(files) {
   const imports = files.flatMap(([path, text]) => importsOf(path, text));
   const upwards = imports.filter(({ from, to }) => floorOf(to) > floorOf(from));
-  // The store is part of the first screen, so it names the compiled operations that it sends, not whole modules.
-  const heavy = imports.filter(
-    ({ from, to, target }) => from === 'store' && to === 'operations' && !target.includes('/__generated__/'),
+  // A module of texts would bring all its compiled operations along, into the first screen where two features want one.
+  const heavy = files.flatMap(([path, text]) =>
+    importsOf(path, text.replace(/import type[^;]*;/g, '')).filter(
+      ({ to, target }) => to === 'operations' && !target.includes('/__generated__/'),
+    ),
   );
   return [
     ...upwards.map(one => `${one.from} stands below ${one.to}:\n${show(one)}`),
-    ...heavy.map(one => `The store takes compiled operations one by one, from __generated__:\n${show(one)}`),
+    ...heavy.map(one => `Take compiled operations, one by one, from __generated__:\n${show(one)}`),
     ...circles(imports).map(circle => `Features import each other in a circle:\n${circle.map(show).join('\n')}`),
   ];
 }

@@ -13,8 +13,8 @@ test.each([
   ['up the floors', { 'components/Sheet.tsx': from('@/child/Form') }, 1],
   ['up, lazily', { 'store/model.ts': `const load = () => import('@/child/Form');` }, 1],
   ['up, a type by a relative path', { 'common/types.ts': `import type { X } from '../platform/files';` }, 1],
-  ['operations of another feature', { 'child/Form.tsx': from('@/home/operations/HomeAPIs') }, 0],
-  ['whole operations into the store', { 'store/model.ts': from('@/home/operations/HomeAPIs') }, 1],
+  ['a module of operations', { 'child/Form.tsx': from('@/home/operations/HomeAPIs') }, 1],
+  ['a type beside operations', { 'child/Form.tsx': `import type { X } from '@/home/operations/HomeAPIs';` }, 0],
   ['a compiled operation into the store', { 'store/model.ts': from('@/home/operations/__generated__/A.graphql') }, 0],
   ['one feature from another', { 'home/Page.tsx': from('@/child/Form'), 'home/Top.tsx': from('@/auth/Login') }, 0],
   [

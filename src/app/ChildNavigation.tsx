@@ -16,9 +16,11 @@ const OnBoardingNavigation = lazyScreen(() =>
   import('@/onboarding/OnBoardingNavigation').then(m => m.OnBoardingNavigation),
 );
 const AddAnotherChild = lazyScreen(() => import('@/onboarding/AddAnotherChild').then(m => m.AddAnotherChild));
-const DashborardTabNavigation = lazyScreen(() =>
-  import('@/home/tabs/DashborardTabNavigation').then(m => m.DashborardTabNavigation),
-);
+const DashborardTabNavigation = lazyScreen(() => import('@/home/screens').then(m => m.DashborardTabNavigation));
+
+const ScreeningNavigation = lazyScreen(() => import('@/screening/screens').then(m => m.ScreeningNavigation));
+const EditJournal = lazyScreen(() => import('@/journal/screens').then(m => m.EditJournal));
+const JournalByDays = lazyScreen(() => import('@/journal/screens').then(m => m.JournalByDays));
 
 const Stack = createNativeStackNavigator<ChildRoutes>();
 const noChild = { params: { childData: null, edit: null } };
@@ -75,7 +77,7 @@ export function ChildNavigation({ route }: ScreenProps<RootRoutes, 'Child'>) {
       />
       <Stack.Screen
         name="ClinicalDashBoard"
-        component={ComingLater}
+        component={ScreeningNavigation}
         options={({ route: own }) => navOptions(own, true, false, 'CLINICAL DASHBOARD')}
       />
       <Stack.Screen
@@ -85,11 +87,11 @@ export function ChildNavigation({ route }: ScreenProps<RootRoutes, 'Child'>) {
       />
       <Stack.Screen
         name="EditJournalEntry"
-        component={ComingLater}
+        component={EditJournal}
         options={({ route: own }) => navOptions(own, true, false, 'Edit Journal Entry')}
       />
-      <Stack.Screen name="WeekDetailedJournalView" component={ComingLater} options={journalViewOptions} />
-      <Stack.Screen name="MonthDetailedJournalView" component={ComingLater} options={journalViewOptions} />
+      <Stack.Screen name="WeekDetailedJournalView" component={JournalByDays} options={journalViewOptions} />
+      <Stack.Screen name="MonthDetailedJournalView" component={JournalByDays} options={journalViewOptions} />
     </Stack.Navigator>
   );
 }

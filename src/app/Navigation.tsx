@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { headStart } from '@/app/headStart';
-import { currentUserQuery } from '@/app/operations/AuthenticatedNavigationOperations';
+import currentUserQuery from '@/app/operations/__generated__/AuthenticatedNavigationQuery.graphql';
 import { useAppStatus } from '@/app/useAppStatus';
 import { useLogOut } from '@/app/useLogOut';
 import { usePush } from '@/app/usePush';
@@ -49,7 +49,7 @@ async function fetchSignedInSide() {
     import('@/app/Sides'),
     import('@/app/AuthenticatedNavigation'),
     import('@/services/recordStore'),
-    import('@/home/tabs/DashborardTabNavigation'),
+    import('@/home/screens'),
   ]);
 }
 

@@ -17,8 +17,18 @@ const loadSettings = () => import('@/settings/SettingsNavigation').then(m => m.S
 const SettingsNavigation = lazyScreen(loadSettings);
 const WelcomeRarerodud = lazyScreen(() => import('@/onboarding/WelcomeRarerodud').then(m => m.WelcomeRarerodud));
 
+const home = () => import('@/home/screens');
+const library = () => import('@/library/screens');
+const caregivers = () => import('@/caregivers/screens');
+const journal = () => import('@/journal/screens');
+const screening = () => import('@/screening/screens');
+const smartDetection = () => import('@/smartdetection/screens');
+
 type Route = { name: string };
 type Options = (route: Route) => NativeStackNavigationOptions;
+
+/** These draw their own. */
+const withoutHeader: Options = route => navOptions(route, false, false, '');
 
 /** The features' entries, opened by route name from anywhere in the signed-in app; the others are drawn below. */
 const entries: {
@@ -28,22 +38,43 @@ const entries: {
   ];
 } = {
   SettingsNavigation: [SettingsNavigation, route => navOptions2({ route, headerVisible: false })],
-  Notifications: [ComingLater, route => navOptions(route, true, true, 'Notifications')],
-  DataReleaseConsent: [ComingLater, route => navOptions(route, true, true, 'Data Release Consent')],
-  ScreeningsNavigation: [ComingLater, route => navOptions(route, true, false, 'Screenings')],
+  Notifications: [
+    lazyScreen(() => caregivers().then(m => m.Notifications)),
+    route => navOptions(route, true, true, 'Notifications'),
+  ],
+  DataReleaseConsent: [
+    lazyScreen(() => caregivers().then(m => m.DataReleaseConsent)),
+    route => navOptions(route, true, true, 'Data Release Consent'),
+  ],
+  CaregiversNavigation: [lazyScreen(() => caregivers().then(m => m.CaregiversNavigation)), withoutHeader],
+  ScreeningsNavigation: [lazyScreen(() => screening().then(m => m.ScreeningNavigation)), withoutHeader],
   ClinicalDashBoardInternalNavigation: [ComingLater, route => navOptions(route, true, false, 'Screenings')],
-  CaregiversNavigation: [ComingLater, route => navOptions(route, true, false, 'Caregivers')],
-  HomeScreenInternalNavigation: [ComingLater, route => navOptions(route, true, false, '')],
-  SmartDetectionInternalNavigation: [ComingLater, route => navOptions(route, true, false, '')],
-  ArticleNavigation: [ComingLater, route => navOptions(route, true, false, 'Articles')],
-  AllDevelopmentalActivities: [ComingLater, route => navOptions2({ route, isDark: true, title: 'Activities' })],
-  AllGuidanceTips: [ComingLater, route => navOptions(route, true, false, 'Guidance/Tips')],
-  Timeline: [ComingLater, route => navOptions(route, true, false, 'Journal Timeline')],
-  ActivitiesDetails: [ComingLater, route => navOptions(route, true, false, 'Activity')],
-  ActViewAllBookmarks: [ComingLater, route => navOptions2({ route, title: 'Bookmarks' })],
-  GetstartedMedia: [ComingLater, route => navOptions(route, true, false, '')],
-  ClinicalDetail: [ComingLater, route => navOptions(route, true, false, '')],
-  WelcomeRarerodud: [WelcomeRarerodud, route => navOptions(route, false, false, '')],
+  HomeScreenInternalNavigation: [lazyScreen(() => home().then(m => m.HomeScreenInternalNavigation)), withoutHeader],
+  GetstartedMedia: [lazyScreen(() => home().then(m => m.HomeGetStartedMedia)), withoutHeader],
+  ClinicalDetail: [lazyScreen(() => home().then(m => m.ClinicalTeamDetail)), withoutHeader],
+  SmartDetectionInternalNavigation: [
+    lazyScreen(() => smartDetection().then(m => m.SmartDetectionInternalNavigation)),
+    withoutHeader,
+  ],
+  ArticleNavigation: [lazyScreen(() => library().then(m => m.ArticleNavigation)), withoutHeader],
+  AllDevelopmentalActivities: [
+    lazyScreen(() => library().then(m => m.ActivitiesTabNavigation)),
+    route => navOptions2({ route, isDark: true, title: 'Activities' }),
+  ],
+  ActivitiesDetails: [lazyScreen(() => library().then(m => m.ActivityDetails)), withoutHeader],
+  ActViewAllBookmarks: [
+    lazyScreen(() => library().then(m => m.ActViewAllBookmarks)),
+    route => navOptions2({ route, title: 'Bookmarks' }),
+  ],
+  AllGuidanceTips: [
+    lazyScreen(() => library().then(m => m.AllGuidanceTips)),
+    route => navOptions(route, true, false, 'Guidance/Tips'),
+  ],
+  Timeline: [
+    lazyScreen(() => journal().then(m => m.JournalTimeline)),
+    route => navOptions(route, true, false, 'Journal Timeline'),
+  ],
+  WelcomeRarerodud: [WelcomeRarerodud, withoutHeader],
 };
 
 const resourcesOptions: Options = route =>
@@ -54,6 +85,9 @@ const resourcesOptions: Options = route =>
     styles: { height: 119, borderBottomLeftRadius: 17, borderBottomRightRadius: 17 },
     headerTitleStyle: { fontSize: fontPixel(20) },
   });
+
+const CaregiversHome = lazyScreen(() => caregivers().then(m => m.CaregiversHome));
+const Guidance = lazyScreen(() => home().then(m => m.Guidance));
 
 const Stack = createNativeStackNavigator<RootRoutes>();
 
@@ -87,14 +121,14 @@ export function RootStack({ authHandler, childCount }: { authHandler: AuthHandle
       {FeatureFlags.showMemoriesFeature && (
         <Stack.Screen
           name="CareGivers"
-          component={ComingLater}
+          component={CaregiversHome}
           initialParams={{ authHandler }}
           options={({ route }) => navOptions(route, true, false, 'Caregivers')}
         />
       )}
       <Stack.Screen
         name="ResourcesEntry"
-        component={ComingLater}
+        component={Guidance}
         initialParams={{ authHandler }}
         options={({ route }) => resourcesOptions(route)}
         listeners={{ focus: () => setStatusBarStyle(true), blur: () => setStatusBarStyle(false) }}

@@ -1,8 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import type { AuthenticatedNavigationFcmIdMutation } from '@/app/operations/__generated__/AuthenticatedNavigationFcmIdMutation.graphql';
-import type { AuthenticatedNavigationQuery } from '@/app/operations/__generated__/AuthenticatedNavigationQuery.graphql';
-import { addDeviceMutation, currentUserQuery } from '@/app/operations/AuthenticatedNavigationOperations';
+import addDeviceMutation, {
+  type AuthenticatedNavigationFcmIdMutation,
+} from '@/app/operations/__generated__/AuthenticatedNavigationFcmIdMutation.graphql';
+import currentUserQuery, {
+  type AuthenticatedNavigationQuery,
+} from '@/app/operations/__generated__/AuthenticatedNavigationQuery.graphql';
 import { useSessionCheck } from '@/app/useSessionCheck';
 import { introduceUser } from '@/app/vendorUser';
 import { Enums } from '@/common/Enums';

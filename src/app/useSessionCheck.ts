@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import type { AuthenticatedNavigationQuery } from '@/app/operations/__generated__/AuthenticatedNavigationQuery.graphql';
-import { currentUserQuery } from '@/app/operations/AuthenticatedNavigationOperations';
+import currentUserQuery, {
+  type AuthenticatedNavigationQuery,
+} from '@/app/operations/__generated__/AuthenticatedNavigationQuery.graphql';
 import { listenToRefusals } from '@/services/askService';
 import { fetchQuery } from '@/services/GraphqlClient';
 

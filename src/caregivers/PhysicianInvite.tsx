@@ -2,9 +2,10 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { LogoImg } from '@/assets/Images';
 import { clinicConsent } from '@/caregivers/clinicConsent';
-import type { apiAcceptPatientInvitationMutation } from '@/caregivers/operations/__generated__/apiAcceptPatientInvitationMutation.graphql';
+import acceptClinicsInvitation, {
+  type apiAcceptPatientInvitationMutation,
+} from '@/caregivers/operations/__generated__/apiAcceptPatientInvitationMutation.graphql';
 import type { apiClinicsInvitationQuery } from '@/caregivers/operations/__generated__/apiClinicsInvitationQuery.graphql';
-import { acceptClinicsInvitation } from '@/caregivers/operations/NotificationAPIs';
 import { links } from '@/common/links';
 import { ButtonPrimary } from '@/components/ButtonPrimary';
 import { DefaultText } from '@/components/DefaultText';

@@ -2,8 +2,8 @@ import type { MaterialTopTabScreenProps } from '@react-navigation/material-top-t
 import type { NavigatorScreenParams, ParamListBase, RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 
-import type { ValueOf } from '@/common/enums/choices';
 import type { Enums } from '@/common/Enums';
+import type { ValueOf } from '@/common/enums/choices';
 import type { AuthHandler, Child } from '@/common/types';
 
 /*
@@ -34,14 +34,15 @@ export type RootRoutes = {
   ScreeningsNavigation: Navigator<ScreeningRoutes>;
   ClinicalDashBoardInternalNavigation: Given | undefined;
   CareGivers: Given | undefined;
-  CaregiversNavigation: Given | undefined;
-  HomeScreenInternalNavigation: NavigatorScreenParams<HomeRoutes> & Given & { otherData?: TipsCategory };
-  SmartDetectionInternalNavigation: Given | undefined;
+  CaregiversNavigation: Navigator<CaregiverRoutes>;
+  HomeScreenInternalNavigation: Navigator<HomeRoutes> & { otherData?: TipsCategory };
+  SmartDetectionInternalNavigation: Navigator<SmartDetectionRoutes>;
   ArticleNavigation: Navigator<ArticleRoutes>;
   AllDevelopmentalActivities: Navigator<ActivityRoutes>;
-  AllGuidanceTips: Given | undefined;
+  AllGuidanceTips: (Given & { otherData?: TipsCategory }) | undefined;
   Timeline: Given | undefined;
-  ActivitiesDetails: Given & { activityId: string };
+  /** Opened from the library, a press on one of its areas leads back there. */
+  ActivitiesDetails: Given & { activityId: string; isActLibScreen?: boolean };
   ActViewAllBookmarks: Given | undefined;
   GetstartedMedia: Given | undefined;
   ClinicalDetail: Given | undefined;
@@ -86,26 +87,49 @@ export type MilestoneRoutes = {
 
 export type ActivityRoutes = {
   'Full library': undefined;
+  Favorites: undefined;
 };
 
 export type HomeRoutes = {
+  AllDevelopmentalActivities: Navigator<ActivityRoutes>;
+  FavActivities: undefined;
+  FavTips: undefined;
+  TipsHome: undefined;
+  AllGuidanceTips: { otherData?: TipsCategory } | undefined;
   /** Without an id, a new entry. */
   JournalEntry: { journalId: string };
-  AllGuidanceTips: undefined;
-  TipsHome: undefined;
   Timeline: undefined;
 };
 
 export type ScreeningRoutes = {
-  Screenings: undefined;
-  SWYCQuestions: { assessmentId?: string; newAssesId?: string };
+  /** `Enums.AssessmentOptions`; the autism view unless it says otherwise */
+  Screenings: { screen?: number } | undefined;
+  SWYCQuestions: { assessmentId?: string; newAssesId?: string; isModify?: boolean };
   MchatQuestion: { assessmentId?: string; newAssesId?: string };
+  FollowupQuestion: { followupId: string };
+  /** `fromClinical`: back leads to where the report was opened, not to the screenings. */
+  SWYCFullReport: { assessmentId: string; fromClinical?: boolean };
+  MCHATFullReport: { assessmentId: string; fromClinical?: boolean };
+  ASQFullReport: { assessmentId: string };
 };
 
 export type ArticleRoutes = {
   ArticlesHome: undefined;
+  FavArticles: undefined;
   /** `cat`: `Enums.ArticleCategory` */
   ArticleSummary: { id: string; cat?: number | null };
+  CurationInfo: undefined;
+};
+
+export type CaregiverRoutes = {
+  Parent: undefined;
+  Physician: undefined;
+  Daycare: undefined;
+  Family: undefined;
+};
+
+export type SmartDetectionRoutes = {
+  HighlightReelDetailScreen: { highlightReelData: object };
 };
 
 export type SettingsRoutes = {

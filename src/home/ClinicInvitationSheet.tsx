@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import type { apiClinicsInvitationQuery } from '@/caregivers/operations/__generated__/apiClinicsInvitationQuery.graphql';
-import { getClinicsInvitation } from '@/caregivers/operations/NotificationAPIs';
+import getClinicsInvitation, {
+  type apiClinicsInvitationQuery,
+} from '@/caregivers/operations/__generated__/apiClinicsInvitationQuery.graphql';
 import { type ClinicInvitation, PhysicianInvite } from '@/caregivers/PhysicianInvite';
 import { Enums } from '@/common/Enums';
 import { QMActionSheet } from '@/components/QMActionSheet';

@@ -1,6 +1,7 @@
 import { createShared } from '@/common/createShared';
-import type { OnBoardingAPIsonBoardingAddStepMutation } from '@/onboarding/operations/__generated__/OnBoardingAPIsonBoardingAddStepMutation.graphql';
-import { onBoardingAddStepMutation } from '@/onboarding/operations/OnBoardingAPIs';
+import onBoardingAddStepMutation, {
+  type OnBoardingAPIsonBoardingAddStepMutation,
+} from '@/onboarding/operations/__generated__/OnBoardingAPIsonBoardingAddStepMutation.graphql';
 import { showAlert } from '@/platform/alert';
 import { storage } from '@/platform/storage';
 import { sendMutation } from '@/services/GraphqlClient';

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 
-import { CLINIC_CODE_LENGTH, inviteClinic } from '@/caregivers/inviteClinic';
+import { CLINIC_CODE_LENGTH, inviteClinic } from '@/components/invite/inviteClinic';
 import { enterHome } from '@/onboarding/enterHome';
 import { onBoardingTextConst } from '@/onboarding/onBoardingTextConst';
 import { finishOnBoarding } from '@/onboarding/progress';

@@ -1,11 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import type {
-  AddAnotherChildInvitationQuery,
-  AddAnotherChildInvitationQuery$data,
+import invitationQuery, {
+  type AddAnotherChildInvitationQuery,
+  type AddAnotherChildInvitationQuery$data,
 } from '@/onboarding/operations/__generated__/AddAnotherChildInvitationQuery.graphql';
-import type { AddAnotherChildUpdateRelationMutation } from '@/onboarding/operations/__generated__/AddAnotherChildUpdateRelationMutation.graphql';
-import { invitationQuery, updateRelationMutation } from '@/onboarding/operations/AddAnotherChildOperations';
+import updateRelationMutation, {
+  type AddAnotherChildUpdateRelationMutation,
+} from '@/onboarding/operations/__generated__/AddAnotherChildUpdateRelationMutation.graphql';
 import { showAlert } from '@/platform/alert';
 import { fetchQuery, mutate } from '@/services/GraphqlClient';
 import { useStoreActions, useStoreState } from '@/store/hooks';

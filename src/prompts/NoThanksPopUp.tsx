@@ -7,8 +7,9 @@ import { ButtonPrimary } from '@/components/ButtonPrimary';
 import { DefaultText } from '@/components/DefaultText';
 import { TextField } from '@/components/form/TextField';
 import { showAlert } from '@/platform/alert';
-import type { NoThanksPopUpMutation } from '@/prompts/operations/__generated__/NoThanksPopUpMutation.graphql';
-import { helpMutation } from '@/prompts/operations/PromptOperations';
+import helpMutation, {
+  type NoThanksPopUpMutation,
+} from '@/prompts/operations/__generated__/NoThanksPopUpMutation.graphql';
 import { promptTexts } from '@/prompts/promptTexts';
 import { updateShowRatingPopup } from '@/prompts/updateShowRatingPopup';
 import { sendMutation } from '@/services/GraphqlClient';

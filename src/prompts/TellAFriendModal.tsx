@@ -10,8 +10,9 @@ import { showAlert } from '@/platform/alert';
 import { Picture } from '@/platform/Picture';
 import { openShareSheet } from '@/platform/share';
 import { NoThanksPopUp } from '@/prompts/NoThanksPopUp';
-import type { TellAFriendModalMutation } from '@/prompts/operations/__generated__/TellAFriendModalMutation.graphql';
-import { answerMutation } from '@/prompts/operations/PromptOperations';
+import answerMutation, {
+  type TellAFriendModalMutation,
+} from '@/prompts/operations/__generated__/TellAFriendModalMutation.graphql';
 import { PromptPage } from '@/prompts/PromptPage';
 import { promptTexts } from '@/prompts/promptTexts';
 import { mutate } from '@/services/GraphqlClient';

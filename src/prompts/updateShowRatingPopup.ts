@@ -1,6 +1,5 @@
 import { showAlert } from '@/platform/alert';
-import type { RatingAPIsMutation } from '@/prompts/operations/__generated__/RatingAPIsMutation.graphql';
-import { ratingMutation } from '@/prompts/operations/PromptOperations';
+import ratingMutation, { type RatingAPIsMutation } from '@/prompts/operations/__generated__/RatingAPIsMutation.graphql';
 import { mutate } from '@/services/GraphqlClient';
 
 /** Tells the service that the parent has been asked for a rating; what follows has to wait for it. */

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { CLINIC_CODE_LENGTH, inviteClinic } from '@/caregivers/inviteClinic';
 import { links } from '@/common/links';
 import { ButtonPrimary } from '@/components/ButtonPrimary';
 import { DefaultText } from '@/components/DefaultText';
 import { TextField } from '@/components/form/TextField';
+import { CLINIC_CODE_LENGTH, inviteClinic } from '@/components/invite/inviteClinic';
 import { OrLine } from '@/components/OrLine';
 import { TextConstant } from '@/components/TextConstant';
 import { showAlert } from '@/platform/alert';

@@ -1,9 +1,12 @@
 import type { Navigation } from '@/common/routes';
 import type { Child } from '@/common/types';
 import { showAlert } from '@/platform/alert';
-import type { ScreeningAPIsCreateScreeningMutation } from '@/screening/operations/__generated__/ScreeningAPIsCreateScreeningMutation.graphql';
-import type { ScreeningAPIsScreeningAvlQuery } from '@/screening/operations/__generated__/ScreeningAPIsScreeningAvlQuery.graphql';
-import { createScreeningMutation, screeningAvlQuery } from '@/screening/operations/ScreeningAPIs';
+import createScreeningMutation, {
+  type ScreeningAPIsCreateScreeningMutation,
+} from '@/screening/operations/__generated__/ScreeningAPIsCreateScreeningMutation.graphql';
+import screeningAvlQuery, {
+  type ScreeningAPIsScreeningAvlQuery,
+} from '@/screening/operations/__generated__/ScreeningAPIsScreeningAvlQuery.graphql';
 import { analyticsClient } from '@/services/analyticsClient';
 import { fetchQuery, mutate } from '@/services/GraphqlClient';
 

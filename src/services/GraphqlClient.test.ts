@@ -1,12 +1,14 @@
 // @vitest-environment jsdom
 import { beforeEach, expect, test, vi } from 'vitest';
 
-import type { AuthenticatedNavigationQuery } from '@/app/operations/__generated__/AuthenticatedNavigationQuery.graphql';
-import { currentUserQuery } from '@/app/operations/AuthenticatedNavigationOperations';
+import currentUserQuery, {
+  type AuthenticatedNavigationQuery,
+} from '@/app/operations/__generated__/AuthenticatedNavigationQuery.graphql';
 import { fetchQuery, mutate, mutate2 } from '@/services/GraphqlClient';
 import { LocalStorage } from '@/services/LocalStorage';
-import type { apiUpdateProfileMutation } from '@/settings/operations/__generated__/apiUpdateProfileMutation.graphql';
-import { updateProfileMutation } from '@/settings/operations/SettingsOperations';
+import updateProfileMutation, {
+  type apiUpdateProfileMutation,
+} from '@/settings/operations/__generated__/apiUpdateProfileMutation.graphql';
 
 const send = vi.fn();
 const answer = (body: string) => send.mockResolvedValue(new Response(body));

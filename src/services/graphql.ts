@@ -1,9 +1,5 @@
-import type { GraphQLTaggedNode } from 'relay-runtime';
-
 /**
- * Marks the text of an operation; the build puts the compiled operation in its place. Operations take it
- * from here, not from the library, which would then be part of the first screen.
+ * Marks the text of an operation for the compiler. Only what it has compiled is ever part of the app: take it from the
+ * `__generated__` folder beside the text.
  */
-export function graphql(_text: TemplateStringsArray): GraphQLTaggedNode {
-  throw new Error('An operation was not compiled.');
-}
+export function graphql(_text: TemplateStringsArray): void {}

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-import type { BiometricAuthenticationQuery } from '@/auth/operations/__generated__/BiometricAuthenticationQuery.graphql';
-import { meQuery } from '@/auth/operations/BiometricOperations';
+import meQuery, {
+  type BiometricAuthenticationQuery,
+} from '@/auth/operations/__generated__/BiometricAuthenticationQuery.graphql';
 import { isEmpty } from '@/common/utils/text';
 import { authenticate } from '@/platform/localAuth';
 import { type DuePrompts, duePrompts } from '@/prompts/duePrompts';

@@ -5,8 +5,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { lockTexts } from '@/auth/lock/lockTexts';
 import { PinModal } from '@/auth/lock/PinModal';
-import type { PrivacyUpdatePinMutation } from '@/auth/operations/__generated__/PrivacyUpdatePinMutation.graphql';
-import { updatePinMutation } from '@/auth/operations/PinOperations';
+import updatePinMutation, {
+  type PrivacyUpdatePinMutation,
+} from '@/auth/operations/__generated__/PrivacyUpdatePinMutation.graphql';
 import { Enums } from '@/common/Enums';
 import type { Navigation, SettingsRoutes } from '@/common/routes';
 import { useOnFocus } from '@/common/useOnFocus';

@@ -3,8 +3,9 @@ import { TextConstant } from '@/components/TextConstant';
 import { showAlert } from '@/platform/alert';
 import { askYesNo } from '@/platform/askYesNo';
 import { sendMutation } from '@/services/GraphqlClient';
-import type { apiUpdateProfileMutation } from '@/settings/operations/__generated__/apiUpdateProfileMutation.graphql';
-import { updateProfileMutation } from '@/settings/operations/SettingsOperations';
+import updateProfileMutation, {
+  type apiUpdateProfileMutation,
+} from '@/settings/operations/__generated__/apiUpdateProfileMutation.graphql';
 
 /** Whether a parent who has not passed the biometric prompt wants to do without it from now on. */
 export function isLockUnwanted(): Promise<boolean> {

@@ -3,10 +3,13 @@ import { Vibration } from 'react-native';
 
 import { countFailedPin, forgetFailedPins, PIN_TRIES } from '@/auth/lock/failedPins';
 import { lockTexts } from '@/auth/lock/lockTexts';
-import type { PinModalCreatePinMutation } from '@/auth/operations/__generated__/PinModalCreatePinMutation.graphql';
-import type { PinModalQuery } from '@/auth/operations/__generated__/PinModalQuery.graphql';
-import type { PinModalValidateMutation } from '@/auth/operations/__generated__/PinModalValidateMutation.graphql';
-import { createPinMutation, validatePinMutation, meQuery } from '@/auth/operations/PinOperations';
+import createPinMutation, {
+  type PinModalCreatePinMutation,
+} from '@/auth/operations/__generated__/PinModalCreatePinMutation.graphql';
+import meQuery, { type PinModalQuery } from '@/auth/operations/__generated__/PinModalQuery.graphql';
+import validatePinMutation, {
+  type PinModalValidateMutation,
+} from '@/auth/operations/__generated__/PinModalValidateMutation.graphql';
 import type { AuthHandler, CurrentUser } from '@/common/types';
 import { showAlert } from '@/platform/alert';
 import { type DuePrompts, duePrompts } from '@/prompts/duePrompts';

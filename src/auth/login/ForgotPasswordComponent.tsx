@@ -2,8 +2,9 @@ import { authConst } from '@/auth/authConst';
 import { required, withoutBlank } from '@/auth/form/fieldRules';
 import { FormField } from '@/auth/form/FormField';
 import { useFields } from '@/auth/form/useFields';
-import type { ForgotPasswordComponentAuthMutation } from '@/auth/operations/__generated__/ForgotPasswordComponentAuthMutation.graphql';
-import { forgotPasswordMutation } from '@/auth/operations/ForgotPasswordOperations';
+import forgotPasswordMutation, {
+  type ForgotPasswordComponentAuthMutation,
+} from '@/auth/operations/__generated__/ForgotPasswordComponentAuthMutation.graphql';
 import { useOnFocus } from '@/common/useOnFocus';
 import { ButtonPrimary } from '@/components/ButtonPrimary';
 import { showAlert } from '@/platform/alert';

@@ -2,8 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { authConst } from '@/auth/authConst';
 import { isLockUnwanted, removeBiometricLock } from '@/auth/lock/biometricLock';
-import type { LoginAuthMutation } from '@/auth/operations/__generated__/LoginAuthMutation.graphql';
-import { loginMutation } from '@/auth/operations/LoginOperations';
+import loginMutation, { type LoginAuthMutation } from '@/auth/operations/__generated__/LoginAuthMutation.graphql';
 import { Enums } from '@/common/Enums';
 import type { AuthHandler } from '@/common/types';
 import { showAlert } from '@/platform/alert';

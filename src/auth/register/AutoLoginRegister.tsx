@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 
 import { authConst } from '@/auth/authConst';
-import type { AutoLoginRegisterAuthMutation } from '@/auth/operations/__generated__/AutoLoginRegisterAuthMutation.graphql';
-import { autoLoginMutation } from '@/auth/operations/RegisterOperations';
+import autoLoginMutation, {
+  type AutoLoginRegisterAuthMutation,
+} from '@/auth/operations/__generated__/AutoLoginRegisterAuthMutation.graphql';
 import { Register } from '@/auth/register/Register';
 import type { Credentials } from '@/auth/register/useRegistration';
 import type { SignedOutNavigation } from '@/common/routes';

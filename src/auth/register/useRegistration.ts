@@ -1,8 +1,9 @@
 import { useRef, useState } from 'react';
 
 import { authConst } from '@/auth/authConst';
-import type { RegisterAuthMutation } from '@/auth/operations/__generated__/RegisterAuthMutation.graphql';
-import { registerMutation } from '@/auth/operations/RegisterOperations';
+import registerMutation, {
+  type RegisterAuthMutation,
+} from '@/auth/operations/__generated__/RegisterAuthMutation.graphql';
 import { Enums } from '@/common/Enums';
 import { showAlert } from '@/platform/alert';
 import { recordSessionEvent } from '@/platform/sessionRecording';

@@ -58,3 +58,94 @@ export const pendingDaycareInvitationQuery = graphql`
     }
   }
 `;
+
+export const queryNotifications = graphql`
+  query apiNotificationQuery {
+    notifications {
+      id
+      kind
+      metadata
+      isSeen
+      text
+      title
+      createdAt
+    }
+  }
+`;
+
+export const mutationNotificationUpdate = graphql`
+  mutation apiNotificationMutation($input: UpdateNotificationInput!) {
+    updateNotification(input: $input) {
+      clientMutationId
+      notifCount
+    }
+  }
+`;
+
+export const mutationNotificationAction = graphql`
+  mutation apiNotificationActionMutation($input: MarkAllNotificationsInput!) {
+    markAllNotifications(input: $input) {
+      success
+      notifCount
+    }
+  }
+`;
+
+export const mutationClearNotification = graphql`
+  mutation apiNotificationClearMutation($input: ClearNotificationInput!) {
+    clearNotification(input: $input) {
+      success
+      count
+    }
+  }
+`;
+
+export const daycareInviteMutation = graphql`
+  mutation apiParentInviteAuthMutation($input: AcceptParentInviteInput!) {
+    parentAcceptInvitation(input: $input) {
+      clientMutationId
+    }
+  }
+`;
+
+export const getInviteUserDetails = graphql`
+  query apiDayCareParentInviteAuthQuery($id: ID!) {
+    parentInvitation(id: $id) {
+      id
+      status
+      child {
+        id
+        firstName
+      }
+      parent {
+        id
+      }
+      invitee {
+        firstName
+        id
+      }
+    }
+  }
+`;
+
+export const declineClinicsInvitation = graphql`
+  mutation apiDeclinePatientInvitationMutation($input: DeclinePatientInvitationInput!) {
+    declinePatientInvitation(input: $input) {
+      clientMutationId
+    }
+  }
+`;
+
+export const queryDRC = graphql`
+  query apiDayCareParentInviteDRCQuery($id: ID!) {
+    getDrcHtmlForDaycare(parentInvitationId: $id)
+  }
+`;
+
+export const declineDaycareInviteMutation = graphql`
+  mutation apiDeclineParentInviteMutation($input: DeclineParentInvitationInput!) {
+    declineParentInvitation(input: $input) {
+      clientMutationId
+    }
+  }
+`;

@@ -1,6 +1,5 @@
 import type { Child } from '@/common/types';
-import type { APIsChildQuery } from '@/screening/operations/__generated__/APIsChildQuery.graphql';
-import { childQuery } from '@/screening/operations/ScreeningOperations';
+import childQuery, { type APIsChildQuery } from '@/screening/operations/__generated__/APIsChildQuery.graphql';
 import { fetchQuery } from '@/services/GraphqlClient';
 
 /** The whole record of a child, as the service has it now. */

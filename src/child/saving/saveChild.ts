@@ -1,12 +1,11 @@
-import type {
-  APIsChildAddChildMutation,
-  CreateChildInput,
+import addChildMutation, {
+  type APIsChildAddChildMutation,
+  type CreateChildInput,
 } from '@/child/operations/__generated__/APIsChildAddChildMutation.graphql';
-import type {
-  APIsChildEditChildMutation,
-  UpdateChildInput,
+import editChildMutation, {
+  type APIsChildEditChildMutation,
+  type UpdateChildInput,
 } from '@/child/operations/__generated__/APIsChildEditChildMutation.graphql';
-import { addChildMutation, editChildMutation } from '@/child/operations/ChildAPIs';
 import { readChild } from '@/child/saving/readChild';
 import type { Child, UploadTarget } from '@/common/types';
 import { sendMutation } from '@/services/GraphqlClient';

@@ -9,8 +9,9 @@ import type { Navigation } from '@/common/routes';
 import type { Child } from '@/common/types';
 import { DefaultText } from '@/components/DefaultText';
 import { Touchable } from '@/components/Touchable';
-import type { APIsDashboardArchiveChildMutation } from '@/library/operations/__generated__/APIsDashboardArchiveChildMutation.graphql';
-import { archiveChildMutation } from '@/library/operations/DashboardAPIs';
+import archiveChildMutation, {
+  type APIsDashboardArchiveChildMutation,
+} from '@/library/operations/__generated__/APIsDashboardArchiveChildMutation.graphql';
 import { showAlert } from '@/platform/alert';
 import { Picture } from '@/platform/Picture';
 import { analyticsClient } from '@/services/analyticsClient';

@@ -5,8 +5,10 @@ import { Enums } from '@/common/Enums';
 import { DefaultText } from '@/components/DefaultText';
 import { Touchable } from '@/components/Touchable';
 import { VideoThumbnail } from '@/components/VideoThumbnail';
-import type { MemoriesAPIsGetChildMemoriesQuery } from '@/journal/operations/__generated__/MemoriesAPIsGetChildMemoriesQuery.graphql';
-import { getChildMemoriesQuery, type Memory } from '@/journal/operations/MemoriesAPIs';
+import getChildMemoriesQuery, {
+  type MemoriesAPIsGetChildMemoriesQuery,
+} from '@/journal/operations/__generated__/MemoriesAPIsGetChildMemoriesQuery.graphql';
+import type { Memory } from '@/journal/operations/MemoriesAPIs';
 import { showAlert } from '@/platform/alert';
 import { openAppSettings } from '@/platform/permissions';
 import { fetchQuery } from '@/services/GraphqlClient';

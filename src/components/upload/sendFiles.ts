@@ -1,8 +1,9 @@
 import type { UploadTarget } from '@/common/types';
 import { postMultipleFilesToS3 } from '@/components/upload/S3Upload';
 import type { UploadFile } from '@/components/upload/uploadAddress';
-import type { APIsMultipleFileUploadSuccessMutation } from '@/journal/operations/__generated__/APIsMultipleFileUploadSuccessMutation.graphql';
-import { multipleFileUploadSuccessMutation } from '@/journal/operations/JournalAPIs';
+import multipleFileUploadSuccessMutation, {
+  type APIsMultipleFileUploadSuccessMutation,
+} from '@/journal/operations/__generated__/APIsMultipleFileUploadSuccessMutation.graphql';
 import { sendMutation } from '@/services/GraphqlClient';
 
 type Progress = { setFileNumber: (number: number) => void; setPercent: (percent: number) => void };

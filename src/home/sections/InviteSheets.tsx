@@ -2,12 +2,13 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { QuickActionMenu } from '@/assets/Images';
-import { inviteShare, type VillagerKind } from '@/caregivers/inviteShare';
 import { Enums } from '@/common/Enums';
+import { inviteShare, type VillagerKind } from '@/components/invite/inviteShare';
 import { OptionsSheet } from '@/components/OptionsSheet';
 import { QMTitledActionSheet } from '@/components/QMTitledActionSheet';
-import type { CaregiverAPIsInviteCaregiversMutation } from '@/home/operations/__generated__/CaregiverAPIsInviteCaregiversMutation.graphql';
-import { inviteCaregiverMutation } from '@/home/operations/CaregiverAPIs';
+import inviteCaregiverMutation, {
+  type CaregiverAPIsInviteCaregiversMutation,
+} from '@/home/operations/__generated__/CaregiverAPIsInviteCaregiversMutation.graphql';
 import { showAlert } from '@/platform/alert';
 import { InviteClinic } from '@/reports/InviteClinic';
 import { sendMutation } from '@/services/GraphqlClient';

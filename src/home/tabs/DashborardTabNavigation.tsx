@@ -16,17 +16,11 @@ import { useMayInterrupt } from '@/home/useMayInterrupt';
 import { useStoreActions, useStoreState } from '@/store/hooks';
 import { Colors } from '@/theme/Colors';
 
-const ActivitiesTabNavigation = lazyScreen(() =>
-  import('@/library/activities/ActivitiesTabNavigation').then(m => m.ActivitiesTabNavigation),
-);
-const MilestoneTabNavigation = lazyScreen(() =>
-  import('@/milestones/MilestoneTabNavigation').then(m => m.MilestoneTabNavigation),
-);
-const SmartDetectionHome = lazyScreen(() =>
-  import('@/smartdetection/SmartDetectionHome').then(m => m.SmartDetectionHome),
-);
-const JournalTimeline = lazyScreen(() => import('@/journal/JournalTimeline').then(m => m.JournalTimeline));
-const ClinicalDashBoard = lazyScreen(() => import('@/clinical/ClinicalDashBoard').then(m => m.ClinicalDashBoard));
+const ActivitiesTabNavigation = lazyScreen(() => import('@/library/screens').then(m => m.ActivitiesTabNavigation));
+const MilestoneTabNavigation = lazyScreen(() => import('@/milestones/screens').then(m => m.MilestoneTabNavigation));
+const SmartDetectionHome = lazyScreen(() => import('@/smartdetection/screens').then(m => m.SmartDetectionHome));
+const JournalTimeline = lazyScreen(() => import('@/journal/screens').then(m => m.JournalTimeline));
+const ClinicalDashBoard = lazyScreen(() => import('@/clinical/screens').then(m => m.ClinicalDashBoard));
 
 const Tab = createBottomTabNavigator<DashboardRoutes>();
 

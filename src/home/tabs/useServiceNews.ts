@@ -1,11 +1,15 @@
 import { useState } from 'react';
 
-import type { apiHomePendingDaycareInvitationQuery } from '@/caregivers/operations/__generated__/apiHomePendingDaycareInvitationQuery.graphql';
-import { pendingDaycareInvitationQuery } from '@/caregivers/operations/NotificationAPIs';
+import pendingDaycareInvitationQuery, {
+  type apiHomePendingDaycareInvitationQuery,
+} from '@/caregivers/operations/__generated__/apiHomePendingDaycareInvitationQuery.graphql';
 import { useOnFocus } from '@/common/useOnFocus';
-import type { HomeAPIsGetBannerQuery } from '@/home/operations/__generated__/HomeAPIsGetBannerQuery.graphql';
-import type { HomeAPIsGetNewFeatureBannerQuery } from '@/home/operations/__generated__/HomeAPIsGetNewFeatureBannerQuery.graphql';
-import { getBannerQuery, getNewFeatureBannerQuery } from '@/home/operations/HomeAPIs';
+import getBannerQuery, {
+  type HomeAPIsGetBannerQuery,
+} from '@/home/operations/__generated__/HomeAPIsGetBannerQuery.graphql';
+import getNewFeatureBannerQuery, {
+  type HomeAPIsGetNewFeatureBannerQuery,
+} from '@/home/operations/__generated__/HomeAPIsGetNewFeatureBannerQuery.graphql';
 import { storage } from '@/platform/storage';
 import { fetchQuery } from '@/services/GraphqlClient';
 import { useStoreActions } from '@/store/hooks';

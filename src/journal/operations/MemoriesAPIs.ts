@@ -22,3 +22,11 @@ export const getChildMemoriesQuery = graphql`
 
 /** A video of the child that the service keeps. */
 export type Memory = { id: string; url: string; video_thumbnail?: string | null; memory_age?: number | null };
+
+export const uploadCreatedMemory = graphql`
+  mutation MemoriesAPIsUploadCreatedMemoryMutation($input: CreateMemoryInput!) {
+    createMemory(input: $input) {
+      fileUploadData
+    }
+  }
+`;

@@ -2,9 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Enums } from '@/common/Enums';
+import { Animations } from '@/components/celebration/Animations';
+import { LottieAnimation } from '@/components/celebration/LottieAnimation';
 import { DefaultText } from '@/components/DefaultText';
 import { Touchable } from '@/components/Touchable';
-import { Hearts } from '@/milestones/answer/Hearts';
 import type { AreaColors } from '@/milestones/areas';
 import { FONT_TYPE } from '@/theme/Fonts';
 
@@ -56,7 +57,9 @@ export function MilestoneOption({ onPress, selectedOption, color, hideNotYet, on
                 {label}
               </DefaultText>
             </View>
-            {celebrated === value && <Hearts onFinishPlaying={() => setCelebrated(undefined)} />}
+            {celebrated === value && (
+              <LottieAnimation source={Animations.HEARTS} onFinishPlaying={() => setCelebrated(undefined)} />
+            )}
           </Touchable>
         );
       })}

@@ -10,8 +10,9 @@ import { answers, dayOfAnswer } from '@/milestones/answer/answers';
 import { saveInTurn } from '@/milestones/answer/saves';
 import { useHeldCards } from '@/milestones/checklist/settling';
 import { milestoneTexts } from '@/milestones/milestoneTexts';
-import type { APIsUploadBehaviourResponseMutation } from '@/milestones/operations/__generated__/APIsUploadBehaviourResponseMutation.graphql';
-import { saveBehaviourResponseMutation } from '@/milestones/operations/MilestoneBehaviourAPIs';
+import saveBehaviourResponseMutation, {
+  type APIsUploadBehaviourResponseMutation,
+} from '@/milestones/operations/__generated__/APIsUploadBehaviourResponseMutation.graphql';
 import { showAlert } from '@/platform/alert';
 import { Picture } from '@/platform/Picture';
 import { analyticsClient } from '@/services/analyticsClient';

@@ -1,6 +1,7 @@
 import { saveInTurn } from '@/milestones/answer/saves';
-import type { MilestonesAPIsUploadBehaviourResponseMutation } from '@/milestones/operations/__generated__/MilestonesAPIsUploadBehaviourResponseMutation.graphql';
-import { saveBehaviourResponseMutation } from '@/milestones/operations/MilestonesAPIs';
+import saveBehaviourResponseMutation, {
+  type MilestonesAPIsUploadBehaviourResponseMutation,
+} from '@/milestones/operations/__generated__/MilestonesAPIsUploadBehaviourResponseMutation.graphql';
 import type { MilestoneItem } from '@/milestones/types';
 import { createChanges } from '@/services/createChanges';
 import { sendMutation } from '@/services/GraphqlClient';

@@ -4,9 +4,12 @@ import { answers, idOf } from '@/milestones/answer/answers';
 import { readAfterSaves } from '@/milestones/answer/saves';
 import { type Checklist, type OverdueList, regroup } from '@/milestones/checklist/checklist';
 import { useSettled } from '@/milestones/checklist/settling';
-import type { MilestonesAPIsChecklistMilestoneQuery } from '@/milestones/operations/__generated__/MilestonesAPIsChecklistMilestoneQuery.graphql';
-import type { MilestonesAPIsChecklistOverdueMilestoneQuery } from '@/milestones/operations/__generated__/MilestonesAPIsChecklistOverdueMilestoneQuery.graphql';
-import { checklistMilestoneAPI, checklistOverdueMilestoneAPI } from '@/milestones/operations/MilestonesAPIs';
+import checklistMilestoneAPI, {
+  type MilestonesAPIsChecklistMilestoneQuery,
+} from '@/milestones/operations/__generated__/MilestonesAPIsChecklistMilestoneQuery.graphql';
+import checklistOverdueMilestoneAPI, {
+  type MilestonesAPIsChecklistOverdueMilestoneQuery,
+} from '@/milestones/operations/__generated__/MilestonesAPIsChecklistOverdueMilestoneQuery.graphql';
 import { showAlert } from '@/platform/alert';
 import { fetchQuery } from '@/services/GraphqlClient';
 import type { Failure } from '@/services/outcome';

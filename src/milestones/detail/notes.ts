@@ -1,8 +1,9 @@
 import { saveInTurn } from '@/milestones/answer/saves';
 import { detailTexts } from '@/milestones/detail/detailTexts';
 import { readMilestone } from '@/milestones/detail/readMilestone';
-import type { MilestonesAPIsAddBehaviourDetailNoteMutation } from '@/milestones/operations/__generated__/MilestonesAPIsAddBehaviourDetailNoteMutation.graphql';
-import { addBehaviourDetailNote } from '@/milestones/operations/MilestonesAPIs';
+import addBehaviourDetailNote, {
+  type MilestonesAPIsAddBehaviourDetailNoteMutation,
+} from '@/milestones/operations/__generated__/MilestonesAPIsAddBehaviourDetailNoteMutation.graphql';
 import { showAlert } from '@/platform/alert';
 import { storage } from '@/platform/storage';
 import { analyticsClient } from '@/services/analyticsClient';

@@ -1,6 +1,7 @@
 import { detailTexts } from '@/milestones/detail/detailTexts';
-import type { MilestonesAPIsBehaviourDetailQuery } from '@/milestones/operations/__generated__/MilestonesAPIsBehaviourDetailQuery.graphql';
-import { milestoneDetailedAPI } from '@/milestones/operations/MilestonesAPIs';
+import milestoneDetailedAPI, {
+  type MilestonesAPIsBehaviourDetailQuery,
+} from '@/milestones/operations/__generated__/MilestonesAPIsBehaviourDetailQuery.graphql';
 import type { MilestoneRecord } from '@/milestones/types';
 import { timeZone } from '@/platform/system';
 import { fetchQuery } from '@/services/GraphqlClient';

@@ -4,8 +4,9 @@ import { Enums } from '@/common/Enums';
 import { FullScreenImage } from '@/components/FullScreenImage';
 import { trackSave } from '@/milestones/answer/saves';
 import { detailTexts } from '@/milestones/detail/detailTexts';
-import type { MilestonesAPIsDeleteMediaMutation } from '@/milestones/operations/__generated__/MilestonesAPIsDeleteMediaMutation.graphql';
-import { deleteMediaMutation } from '@/milestones/operations/MilestonesAPIs';
+import deleteMediaMutation, {
+  type MilestonesAPIsDeleteMediaMutation,
+} from '@/milestones/operations/__generated__/MilestonesAPIsDeleteMediaMutation.graphql';
 import type { MilestoneMedia } from '@/milestones/types';
 import { MediaTile } from '@/milestones/videos/MediaTile';
 import { useVideoStill } from '@/milestones/videos/useVideoStill';

@@ -6,8 +6,9 @@ import { constructFileMedia, constructMediaData } from '@/components/upload/Medi
 import { sendFiles } from '@/components/upload/sendFiles';
 import { saveInTurn } from '@/milestones/answer/saves';
 import { detailTexts } from '@/milestones/detail/detailTexts';
-import type { APIsUploadBehaviourResponseMutation } from '@/milestones/operations/__generated__/APIsUploadBehaviourResponseMutation.graphql';
-import { saveBehaviourResponseMutation } from '@/milestones/operations/MilestoneBehaviourAPIs';
+import saveBehaviourResponseMutation, {
+  type APIsUploadBehaviourResponseMutation,
+} from '@/milestones/operations/__generated__/APIsUploadBehaviourResponseMutation.graphql';
 import { showAlert } from '@/platform/alert';
 import { analyticsClient } from '@/services/analyticsClient';
 import { sendMutation } from '@/services/GraphqlClient';

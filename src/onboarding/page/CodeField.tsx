@@ -1,8 +1,8 @@
 import { type RefObject, useState } from 'react';
 import { Pressable, StyleSheet, TextInput, View } from 'react-native';
 
-import { CLINIC_CODE_LENGTH } from '@/caregivers/inviteClinic';
 import { DefaultText } from '@/components/DefaultText';
+import { CLINIC_CODE_LENGTH } from '@/components/invite/inviteClinic';
 import { Colors } from '@/theme/Colors';
 
 const CURSOR = '__';

@@ -16,3 +16,43 @@ export const updateProfileMutation = graphql`
     }
   }
 `;
+
+export const query = graphql`
+  query apiQuery {
+    notificationPreferences {
+      id
+      enableAllSmsNotifications
+      enableAllWebNotifications
+      notificationTimeLocalHours
+      userTimezone
+      behaviourJournalNotificationDays
+      willReceiveWebNotifications
+    }
+  }
+`;
+
+export const notificationMutation = graphql`
+  mutation apiMutation($input: NotificationPreferencesMutationInput!) {
+    notificationPreferences(input: $input) {
+      notificationPreferences {
+        id
+        enableAllSmsNotifications
+        enableAllWebNotifications
+        notificationTimeLocalHours
+        userTimezone
+        behaviourJournalNotificationDays
+        willReceiveWebNotifications
+      }
+    }
+  }
+`;
+
+export const changePasswordMutation = graphql`
+  mutation apiChangePasswordMutation($input: ChangePasswordInput!) {
+    changePassword(input: $input) {
+      user {
+        id
+      }
+    }
+  }
+`;

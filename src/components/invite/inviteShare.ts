@@ -1,5 +1,5 @@
-import type { ValueOf } from '@/common/enums/choices';
 import { Enums } from '@/common/Enums';
+import type { ValueOf } from '@/common/enums/choices';
 import { showAlert } from '@/platform/alert';
 import { openShareSheet } from '@/platform/share';
 

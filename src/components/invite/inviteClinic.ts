@@ -1,5 +1,6 @@
-import type { APIsInviteClinicMutation } from '@/caregivers/operations/__generated__/APIsInviteClinicMutation.graphql';
-import { inviteClinicMutation } from '@/caregivers/operations/CaregiverOperations';
+import inviteClinicMutation, {
+  type APIsInviteClinicMutation,
+} from '@/caregivers/operations/__generated__/APIsInviteClinicMutation.graphql';
 import type { Child, CurrentUser } from '@/common/types';
 import { sendMutation } from '@/services/GraphqlClient';
 

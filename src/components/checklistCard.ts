@@ -1,0 +1,4 @@
+import { type ComponentType, createContext } from 'react';
+
+/** A card that another feature puts on top of the milestone checklist. */
+export const ChecklistCard = createContext<ComponentType | null>(null);

@@ -1,0 +1,3 @@
+/** What the rest of the app opens of this feature. It is loaded as one piece, when the first of it is wanted. */
+export { MilestoneTabNavigation } from '@/milestones/MilestoneTabNavigation';
+export { MilestoneCard } from '@/milestones/checklist/MilestoneCard';
