@@ -4,7 +4,7 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 
 import type { Enums } from '@/common/Enums';
 import type { ValueOf } from '@/common/enums/choices';
-import type { AuthHandler, Child } from '@/common/types';
+import type { AuthHandler, Child, Clinician, GetStartedItem } from '@/common/types';
 
 /*
  * Every screen by its route name, navigator by navigator, with the parameters that it takes: `undefined` for none, and
@@ -44,8 +44,8 @@ export type RootRoutes = {
   /** Opened from the library, a press on one of its areas leads back there. */
   ActivitiesDetails: Given & { activityId: string; isActLibScreen?: boolean };
   ActViewAllBookmarks: Given | undefined;
-  GetstartedMedia: Given | undefined;
-  ClinicalDetail: Given | undefined;
+  GetstartedMedia: Given & { data: GetStartedItem };
+  ClinicalDetail: Given & { item: Clinician };
   ResourcesEntry: Given | undefined;
   WelcomeRarerodud: Given | undefined;
 };
@@ -74,7 +74,7 @@ export type DashboardRoutes = {
   HomeTab: undefined;
   Activities: Navigator<ActivityRoutes>;
   Milestones: Navigator<MilestoneRoutes>;
-  SmartDetection: undefined;
+  SmartDetection: { screen: 'Results' } | undefined;
   Journal: undefined;
   ClinicalDashBoard: Navigator<ScreeningRoutes>;
 };

@@ -54,7 +54,7 @@ const steps: Step[] = [
     title: 'Invite your family',
     description: 'Grandparents like to see how it goes.',
     duration: '1 min',
-    image: scenePath('social', 'family', 'speech-balloon'),
+    image: scenePath('social', 'people-hugging', 'speech-balloon'),
     videoDescription:
       'Next to your child’s picture, at the top of the home, you find the way to invite people to the care circle.',
     isDone: (childId, context) => isShared(childId, context, ({ kind }) => kind !== CaregiverKind.physician),
