@@ -17,5 +17,6 @@ export { milestoneChecklist } from './subjects/milestones/checklist';
 export { milestoneDetail } from './subjects/milestones/detail';
 export { milestoneLists } from './subjects/milestones/lists';
 export { milestoneMutations } from './subjects/milestones/mutations';
+export { developmentTrend } from './subjects/milestones/trend';
 export { notifications } from './subjects/notifications';
 export { smartDetection } from './subjects/smartDetection';
