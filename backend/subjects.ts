@@ -10,6 +10,7 @@ export { announcements } from './subjects/home/announcements';
 export { dailyContent } from './subjects/home/dailyContent';
 export { firstSteps } from './subjects/home/firstSteps';
 export { todaysPlan } from './subjects/home/todaysPlan';
+export { journal } from './subjects/journal/journal';
 export { activities } from './subjects/library/activities';
 export { ageGroups } from './subjects/library/ageGroups';
 export { articles } from './subjects/library/articles';
