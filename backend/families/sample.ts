@@ -10,6 +10,7 @@ import { newTie } from '../subjects/caregivers/ties';
 import { addClinics } from './clinics';
 import { dayBefore, hoursBefore } from './days';
 import type { Family } from './family';
+import { writeJournal } from './journal';
 import { recordMilestones } from './milestoneAnswers';
 
 const account = { email: 'maya.lindqvist@example.com', password: 'sunny-garden-8' };
@@ -31,6 +32,7 @@ export const sample: Family = (state, now) => {
   addCareCircle(state, now, [children.ella, children.noah]);
   for (const child of [children.ella, children.noah, children.linnea]) {
     recordMilestones(child, maya.id, state, now);
+    writeJournal(child, [maya.id, erik.id], state, now);
   }
   // Noah has come last: the family is still on its way with his first steps.
   state.getStartedDismissed.push(children.ella.id, children.linnea.id);

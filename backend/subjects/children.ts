@@ -92,7 +92,6 @@ export const children: Resolvers = {
     isArchived: (child: Child, _, context) => ownTie(child.id, context)?.isChildArchived ?? false,
     isBirthPremature: isPremature,
     isSiblingAsd: (child: Child) => child.siblingAsdRelation,
-    isChildInactive: (child: Child, _, { now }) => isPastMilestones(child, now()),
     isMilestoneActive: (child: Child, _, { now }) => !isPastMilestones(child, now()),
     hasFile: (child: Child, _, context) => pictures(child, context).length > 0,
     multimediaUrls: (child: Child, _, context) => pictures(child, context),
