@@ -47,7 +47,7 @@ const steps: Step[] = [
     videoDescription:
       'A line is enough, and a photo or a video makes it come alive. Mark what your doctor should read.',
     videoButton: 'Write the first entry',
-    isDone: () => false,
+    isDone: (childId, { state }) => state.journal.some(entry => entry.childId === childId),
   },
   {
     type: 4,

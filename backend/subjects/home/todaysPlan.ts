@@ -40,7 +40,7 @@ export const todaysPlan: Resolvers = {
             ]
           : []),
         activityTask(date, child, context),
-        { id: 'TodayPlan-3', today_plan_type: PlanType.journal, isChecked: false },
+        { id: 'TodayPlan-3', today_plan_type: PlanType.journal, isChecked: hasWrittenOn(date, child, context) },
         readingTasks(date, child, context),
       ].filter(Boolean);
     },
@@ -101,6 +101,10 @@ function readingOf(date: Day, childId: string, { state }: Context) {
 
 function hasAnsweredOn(date: Day, child: Child, { state }: Context): boolean {
   return state.milestoneAnswers.some(({ childId, updatedAt }) => childId === child.id && updatedAt.startsWith(date));
+}
+
+function hasWrittenOn(date: Day, child: Child, { state }: Context): boolean {
+  return state.journal.some(({ childId, createdAt }) => childId === child.id && createdAt.startsWith(date));
 }
 
 function hasFilmedOn(date: Day, child: Child, { state }: Context): boolean {
