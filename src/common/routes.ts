@@ -136,6 +136,7 @@ export type SettingsRoutes = {
   Settings: { authHandler?: AuthHandler } | undefined;
   FAQs: undefined;
   Privacy: undefined;
+  Profile: undefined;
   SettingsForgotPassword: { fromSettings: boolean; onLogout: () => void };
 };
 

@@ -27,6 +27,8 @@ export type StorageKey =
   | 'onBoardingUnsent'
   /** Wrong PINs in a row */
   | 'count'
+  /** JSON: what the splash of the day has shown */
+  | 'splashData'
   /** "true" while no banner stands over the home */
   | 'isCurved'
   /** "true" once a clinic's invitation has been accepted */
