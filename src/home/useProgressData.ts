@@ -18,7 +18,7 @@ import screeningAvlQuery, {
   type ScreeningMainAPIsScreeningAvlQuery,
 } from '@/home/operations/__generated__/ScreeningMainAPIsScreeningAvlQuery.graphql';
 import type { MilestoneOverview, ScreeningReport, TrendEntry } from '@/home/sections/progress/progressTypes';
-import { useHomeLoad } from '@/home/useHomeLoad';
+import { given, useHomeLoad } from '@/home/useHomeLoad';
 import { fetchQuery } from '@/services/GraphqlClient';
 import type { MilestoneAgeGroup } from '@/store/ageGroupModel';
 import { useStoreActions } from '@/store/hooks';
@@ -52,16 +52,16 @@ export function useProgressData() {
 
   const trend = useBracketLoad(selectedAge, bracket, async range => {
     const { homeDevelopmentTrend } = await fetchQuery<HomeMainAPIsGetHomeDevTrendQuery>(getHomeDevTrend, range);
-    return JSON.parse(String(homeDevelopmentTrend || '[]')) as TrendEntry[];
+    return JSON.parse(String(given(homeDevelopmentTrend) || '[]')) as TrendEntry[];
   });
   const overview = useBracketLoad(selectedAge, bracket, async range => {
     const answer = await fetchQuery<APIsGetMilestoneOverviewReportQuery>(getMilestoneOverviewReport, range);
-    return (answer.clinicalDashboardMilestoneOverview ?? {}) as MilestoneOverview;
+    return given(answer.clinicalDashboardMilestoneOverview) as MilestoneOverview;
   });
 
   const inactive = useHomeLoad(async childId => {
     const answer = await fetchQuery<HomeMainAPIsShowMilestonButtonQuery>(showMilestonButton, { childId });
-    return Boolean(answer.showMilestoneButton?.[0]?.isChildInactive);
+    return Boolean(given(answer.showMilestoneButton)[0]?.isChildInactive);
   });
 
   return {
@@ -104,7 +104,7 @@ export function useScreeningData() {
   );
   const history = useHomeLoad(async id => {
     const answer = await fetchQuery<ScreeningMainAPIsGetTrendReportQuery>(getTrendReport, { id });
-    return (answer.clinicalDashboardAssessmentReport ?? []) as ScreeningReport[];
+    return given(answer.clinicalDashboardAssessmentReport) as ScreeningReport[];
   });
 
   return {

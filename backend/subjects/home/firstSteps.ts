@@ -47,7 +47,7 @@ const steps: Step[] = [
     videoDescription:
       'A line is enough, and a photo or a video makes it come alive. Mark what your doctor should read.',
     videoButton: 'Write the first entry',
-    isDone: () => false,
+    isDone: (childId, { state }) => state.journal.some(entry => entry.childId === childId),
   },
   {
     type: 4,
@@ -75,14 +75,14 @@ export const firstSteps: Resolvers = {
   Query: {
     getStarted(_, { childId }: { childId: string }, context) {
       const { id } = ownChild(childId, context);
-      if (context.state.getStartedDismissed.includes(id)) return [];
+      if (context.state.getStartedDismissed.some(({ childId: dismissed }) => dismissed === id)) return [];
       return steps.map((step, index) => ({ ...step, id: `GetStartedQueryType-${index + 1}` }));
     },
   },
 
   Mutation: {
     getStartedDismissed(_, { input }: { input: { childId: string } }, context) {
-      context.state.getStartedDismissed.push(ownChild(input.childId, context).id);
+      context.state.getStartedDismissed.push({ childId: ownChild(input.childId, context).id });
       return { dismissGetStarted: true };
     },
   },

@@ -93,12 +93,11 @@ export function HomeProgressSection({
         <HomeSectionsTitle sectionTitle="Progress" />
         <AgePicker ageGroupsList={ageGroupsList} selectedAge={selectedAge} onPick={selectedAgeGroup} />
       </View>
-      <View accessibilityRole="tablist" style={styles.toggle}>
+      <View style={styles.toggle}>
         {(Object.keys(views) as ViewCode[]).map(code => (
           <Touchable
             key={code}
             onPress={() => choose(code)}
-            accessibilityRole="tab"
             aria-selected={view === code}
             style={[styles.option, view === code && styles.selected]}
           >
