@@ -1,3 +1,3 @@
 /** What the rest of the app opens of this feature. It is loaded as one piece, when the first of it is wanted. */
 export { ClinicalDashBoard } from '@/clinical/ClinicalDashBoard';
-export const EisCard = (_props: { card: 'guidance' }) => null;
+export { EisCard } from '@/clinical/EisCard';

@@ -9,6 +9,7 @@ import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { ClinicInvitationSheet } from '@/home/ClinicInvitationSheet';
 import { Header } from '@/home/header/Header';
 import { useIsHomeUnderHeader } from '@/home/header/useDashboardHeader';
+import { HomeOverlay } from '@/home/notices/HomeOverlay';
 import { HomeShortcuts } from '@/home/sections/HomeShortcuts';
 import { LostConnection } from '@/home/sections/LostConnection';
 import { ActivityWaiting, StepsWaiting } from '@/home/sections/Waiting';
@@ -86,6 +87,7 @@ export function HomeDashboard({ navigation }: Props) {
         </ScrollView>
       </BelowBanners>
       {hasLostLoads && <LostConnection />}
+      <HomeOverlay navigation={navigation} />
       <ClinicInvitationSheet />
     </>
   );
