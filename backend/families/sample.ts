@@ -140,7 +140,7 @@ function addBanner(state: State): void {
   state.banners.push({
     id: newId(state, 'BannerType'),
     place: 'profile',
-    bannerTitle: 'A free call with our clinical team',
+    bannerTitle: 'A free call with a clinician',
     alertTitle: 'Talk it over',
     alertDescription:
       'Fifteen minutes with one of our clinicians about sleep, food or the next milestone. It costs nothing.',
