@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import dailyActivityMutation, {
   type HomeMainAPIsDailyActivityMutation,
@@ -41,7 +41,6 @@ export function useDayData(today: string) {
     { keys: [today], onRefusal: 'silence' },
   );
 
-  const activity = useActivityOfTheDay(today);
   const banner = useHomeLoad(
     async () => {
       const { getUserprofileBanner } = await fetchQuery<HomeMainAPIsGetCMSBannerQuery>(getCMSBannerQuery);
@@ -50,7 +49,26 @@ export function useDayData(today: string) {
     { onRefusal: { title: 'ERROR' } },
   );
 
-  return { steps, plan, activity, banner: banner.data };
+  const activity = useActivityOfTheDay(today);
+  const isPatient = usePatience();
+
+  return {
+    banner: banner.data,
+    activity: activity.data,
+    arePlansAwaited: steps.isAwaited || plan.isAwaited,
+    /** The first steps would take the activity's place, and the banner would push it down. */
+    isTopAwaited: steps.isAwaited || activity.isAwaited || (banner.isAwaited && isPatient),
+  };
+}
+
+/** Nobody waits longer for what only might be there. */
+function usePatience() {
+  const [isPatient, setPatient] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setPatient(false), 1000);
+    return () => clearTimeout(timer);
+  }, []);
+  return isPatient;
 }
 
 /** It is the same all day: a way back to the home asks for no other one. */
