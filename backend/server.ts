@@ -12,7 +12,7 @@ import { graphqlEndpoint, journeyEndpoint } from './server/endpoint';
 import { HttpError, sendText, type Backend, type Exchange } from './server/http';
 import { giveFile, takeFile } from './server/objectStore';
 import { pages } from './server/pages';
-import { pictures } from './server/pictures';
+import { clips, pictures } from './server/pictures';
 import { newControl } from './server/plans';
 import { vendors } from './server/vendors';
 
@@ -37,6 +37,7 @@ const routes: [path: RegExp, handler: (exchange: Exchange) => void | Promise<voi
   [/^POST \/store$/, takeFile],
   [/^(GET|HEAD) \/store\//, giveFile],
   [/^GET \/(scenes|portraits|bucket)\//, pictures],
+  [/^(GET|HEAD) \/clips\//, clips],
   [/^(GET|POST) \/vendor\//, vendors],
   [/^(GET|POST) \/control(\/|$)/, control],
   [/^(GET|POST) \/(reset-password|invitation)$/, pages],

@@ -93,6 +93,12 @@ export function articlesAbout(area: Area, months: [number, number]): Article[] {
   );
 }
 
+/** What a card shows of an article */
+export function articleSummary(article: Article, context: Context) {
+  const { id, title, url = null } = article;
+  return { id: ID_PREFIX + id, title, url, category: topicNumber(article), image: thumbnail(article, context) };
+}
+
 function findArticle(id: string): Article | undefined {
   return library.find(article => ID_PREFIX + article.id === id);
 }
