@@ -13,7 +13,7 @@ import { graphqlEndpoint, journeyEndpoint } from './server/endpoint';
 import { HttpError, sendText, type Backend, type Exchange } from './server/http';
 import { giveFile, takeFile } from './server/objectStore';
 import { pages } from './server/pages';
-import { pictures } from './server/pictures';
+import { clips, pictures } from './server/pictures';
 import { newControl } from './server/plans';
 import { vendors } from './server/vendors';
 
@@ -39,6 +39,7 @@ const routes: [path: RegExp, handler: (exchange: Exchange) => void | Promise<voi
   [/^(GET|HEAD) \/store\//, giveFile],
   [/^GET \/(scenes|portraits|bucket)\//, pictures],
   [/^GET \/articles\//, articlePages],
+  [/^(GET|HEAD) \/clips\//, clips],
   [/^(GET|POST) \/vendor\//, vendors],
   [/^(GET|POST) \/control(\/|$)/, control],
   [/^(GET|POST) \/(reset-password|invitation)$/, pages],

@@ -32,6 +32,9 @@ export const sample: Family = (state, now) => {
   for (const child of [children.ella, children.noah, children.linnea]) {
     recordMilestones(child, maya.id, state, now);
   }
+  // Noah has come last: the family is still on its way with his first steps.
+  state.getStartedDismissed.push(children.ella.id, children.linnea.id);
+  addBanner(state);
   addNews(state, now, maya, children.ella);
   return [account];
 };
@@ -113,6 +116,20 @@ function addCareCircle(state: State, now: Date, children: Child[]): void {
       relation: Relation.physician,
     });
   }
+}
+
+function addBanner(state: State): void {
+  state.banners.push({
+    id: newId(state, 'BannerType'),
+    place: 'profile',
+    bannerTitle: 'A free call with our clinical team',
+    alertTitle: 'Talk it over',
+    alertDescription:
+      'Fifteen minutes with one of our clinicians about sleep, food or the next milestone. It costs nothing.',
+    bannerCta: null,
+    url: '/pages/calls',
+    clickedBy: [],
+  });
 }
 
 function addNews(state: State, now: Date, mother: User, child: Child): void {

@@ -1,5 +1,6 @@
 import type { Clinic, Invitation, Tie } from './caregivers';
 import type { Child } from './children';
+import type { Banner, PlanReading } from './home';
 import type { ArticleMark, Favourites } from './library';
 import type { MilestoneAnswer } from './milestones';
 import type { Notification, NotificationPreferences, SentMessage } from './notifications';
@@ -29,6 +30,8 @@ export function emptyState() {
     messages: [] as SentMessage[],
     /** children whose get-started list was dismissed */
     getStartedDismissed: [] as string[],
+    planReadings: [] as PlanReading[],
+    banners: [] as Banner[],
   };
 }
 

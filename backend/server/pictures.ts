@@ -1,5 +1,8 @@
+import { existsSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
 import { drawPortrait, portraitPath } from '../content/portraits';
 import { drawScene, scenePath } from '../content/scenes';
+import { sendFile } from './files';
 import { HttpError, type Exchange } from './http';
 
 /** The pictures that the app expects in its public file bucket */
@@ -28,4 +31,11 @@ export function pictures({ response, url }: Exchange): void {
     'X-Content-Type-Options': 'nosniff',
   });
   response.end(drawing);
+}
+
+export async function clips({ request, response, url }: Exchange): Promise<void> {
+  const [, name] = /^\/clips\/([\w-]+)\.mp4$/.exec(url.pathname) ?? [];
+  const path = fileURLToPath(new URL(`../content/clips/${name}.mp4`, import.meta.url));
+  if (!name || !existsSync(path)) throw new HttpError(404, 'There is no such video.');
+  await sendFile(request, response, path, 'video/mp4');
 }

@@ -128,6 +128,17 @@ export function articlesAbout(area: Area, months: [number, number]): Article[] {
   );
 }
 
+/** What a card shows of an article */
+export function articleSummary(article: Article, context: Context) {
+  return {
+    id: ID_PREFIX + article.id,
+    title: article.title,
+    url: addressOf(article, context),
+    category: topicNumber(article),
+    image: thumbnail(article, context),
+  };
+}
+
 function findArticle(id: string): Article | undefined {
   return library.find(article => ID_PREFIX + article.id === id);
 }
