@@ -7,6 +7,7 @@ import { UserRole, type User } from '../records/users';
 import { newUser } from '../subjects/account/users';
 import { newInvitation } from '../subjects/caregivers/invite';
 import { newTie } from '../subjects/caregivers/ties';
+import { recordTries } from './activityTries';
 import { addClinics } from './clinics';
 import { dayBefore, hoursBefore } from './days';
 import type { Family } from './family';
@@ -35,6 +36,7 @@ export const sample: Family = (state, now) => {
   // Noah has come last: the family is still on its way with his first steps.
   state.getStartedDismissed.push(children.ella.id, children.linnea.id);
   addBanner(state);
+  recordTries(children.ella, maya.id, state, now);
   addNews(state, now, maya, children.ella);
   return [account];
 };

@@ -1,7 +1,7 @@
 import type { Clinic, Invitation, Tie } from './caregivers';
 import type { Child } from './children';
 import type { Banner, PlanReading } from './home';
-import type { ArticleMark, Favourites } from './library';
+import type { ActivityTry, ArticleMark, Favourites } from './library';
 import type { MilestoneAnswer } from './milestones';
 import type { Notification, NotificationPreferences, SentMessage } from './notifications';
 import type { Upload } from './uploads';
@@ -23,6 +23,7 @@ export function emptyState() {
     /** how many milestones there are, to try out long lists; null for those of content/milestones.ts */
     milestoneCount: null as number | null,
     favourites: [] as Favourites[],
+    activityTries: [] as ActivityTry[],
     articleMarks: [] as ArticleMark[],
     onboardingAnswers: [] as OnboardingAnswer[],
     notifications: [] as Notification[],
