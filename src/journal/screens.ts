@@ -2,5 +2,6 @@
 export { MonthDetailedJournalView, WeekDetailedJournalView } from '@/journal/days/DetailedJournalViews';
 export { EditJournal, JournalEntry } from '@/journal/editor/JournalEntry';
 export { FAB } from '@/journal/FAB';
+export { logEntry } from '@/journal/saving/logEntry';
 export { sendKeptEntries } from '@/journal/saving/sendKeptEntries';
 export { JournalTimeline } from '@/journal/timeline/JournalTimeline';
