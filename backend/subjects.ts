@@ -12,6 +12,8 @@ export { firstSteps } from './subjects/home/firstSteps';
 export { todaysPlan } from './subjects/home/todaysPlan';
 export { journal } from './subjects/journal/journal';
 export { activities } from './subjects/library/activities';
+export { activityLists } from './subjects/library/activityLists';
+export { activityMutations } from './subjects/library/activityMutations';
 export { ageGroups } from './subjects/library/ageGroups';
 export { articles } from './subjects/library/articles';
 export { favourites } from './subjects/library/favourites';

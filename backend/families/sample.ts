@@ -8,6 +8,7 @@ import { UserRole, type User } from '../records/users';
 import { newUser } from '../subjects/account/users';
 import { newInvitation } from '../subjects/caregivers/invite';
 import { newTie } from '../subjects/caregivers/ties';
+import { recordTries } from './activityTries';
 import { addClinics } from './clinics';
 import { dayBefore, hoursBefore } from './days';
 import type { Family } from './family';
@@ -40,6 +41,7 @@ export const sample: Family = (state, now) => {
   state.getStartedDismissed.push({ childId: children.ella.id }, { childId: children.linnea.id });
   addBanner(state);
   takeScreenings(state, maya, children);
+  recordTries(children.ella, maya.id, state, now);
   addNews(state, now, maya, children.ella);
   return [account];
 };

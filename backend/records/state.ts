@@ -2,7 +2,7 @@ import type { Clinic, Invitation, Tie } from './caregivers';
 import type { Child } from './children';
 import type { Banner, PlanReading } from './home';
 import type { JournalEntry } from './journal';
-import type { ArticleMark, Favourites } from './library';
+import type { ActivityTry, ArticleMark, Favourites } from './library';
 import type { MilestoneAnswer } from './milestones';
 import type { Notification, NotificationPreferences, SentMessage } from './notifications';
 import type { Assessment, Interview } from './screenings';
@@ -28,6 +28,7 @@ export function emptyState() {
     assessments: [] as Assessment[],
     interviews: [] as Interview[],
     favourites: [] as Favourites[],
+    activityTries: [] as ActivityTry[],
     articleMarks: [] as ArticleMark[],
     onboardingAnswers: [] as OnboardingAnswer[],
     notifications: [] as Notification[],

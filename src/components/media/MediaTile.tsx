@@ -5,11 +5,12 @@ import { ImagesFile } from '@/assets/Images';
 import { DefaultText } from '@/components/DefaultText';
 import { IconComponent } from '@/components/IconComponent';
 import { Touchable } from '@/components/Touchable';
-import { detailTexts } from '@/milestones/detail/detailTexts';
 import { showAlert } from '@/platform/alert';
 import { Picture } from '@/platform/Picture';
 import { Colors } from '@/theme/Colors';
 import { FONT_SIZE, IconType } from '@/theme/StyleMetrics';
+
+const question = { title: 'Alert!!', message: 'Are you sure you want to delete the media' };
 
 type Props = {
   picture?: string | null;
@@ -28,9 +29,9 @@ type Props = {
 /** A photo or video of the row, with the way to delete it. */
 export function MediaTile({ picture, isVideo, name, onPress, onDelete, state, isBusy = false, children }: Props) {
   const askToDelete = () =>
-    showAlert(detailTexts.videos.deleteQuestion.title, detailTexts.videos.deleteQuestion.message, [
-      { text: detailTexts.videos.yes, onPress: onDelete },
-      { text: detailTexts.videos.no, style: 'cancel' },
+    showAlert(question.title, question.message, [
+      { text: 'Yes', onPress: onDelete },
+      { text: 'No', style: 'cancel' },
     ]);
 
   return (
@@ -47,12 +48,7 @@ export function MediaTile({ picture, isVideo, name, onPress, onDelete, state, is
         </View>
       )}
       {onDelete && !isBusy && (
-        <Touchable
-          onPress={askToDelete}
-          accessibilityLabel={`${detailTexts.videos.delete} ${name}`}
-          reach={9}
-          style={styles.delete}
-        >
+        <Touchable onPress={askToDelete} accessibilityLabel={`Delete ${name}`} reach={9} style={styles.delete}>
           <IconComponent type={IconType.MaterialIcons} name="close" size={18} color={Colors.black} />
         </Touchable>
       )}
