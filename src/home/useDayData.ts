@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 
+import type { DailyActivity } from '@/home/dayTypes';
 import dailyActivityMutation, {
   type HomeMainAPIsDailyActivityMutation,
 } from '@/home/operations/__generated__/HomeMainAPIsDailyActivityMutation.graphql';
@@ -7,12 +8,9 @@ import getCMSBannerQuery, {
   type HomeMainAPIsGetCMSBannerQuery,
 } from '@/home/operations/__generated__/HomeMainAPIsGetCMSBannerQuery.graphql';
 import { useHomeLoad } from '@/home/useHomeLoad';
+import { useKeptDay } from '@/home/useKeptDay';
 import { fetchQuery, sendMutation2 } from '@/services/GraphqlClient';
 import { useStoreActions } from '@/store/hooks';
-
-type Payload = HomeMainAPIsDailyActivityMutation['response']['dailyActivityRefresh'];
-export type DailyActivity = NonNullable<NonNullable<Payload>['activity']>;
-export type ProfileBanner = NonNullable<HomeMainAPIsGetCMSBannerQuery['response']['getUserprofileBanner']>;
 
 /** The first steps' answer decides what the page looks like; it goes ahead of the plan. */
 const PLAN_DELAY = 200;
@@ -52,12 +50,16 @@ export function useDayData(today: string) {
   const activity = useActivityOfTheDay(today);
   const isPatient = usePatience();
 
+  const arePlansAwaited = steps.isAwaited || plan.isAwaited;
+  const isLoaded = !arePlansAwaited && activity.data !== undefined && banner.data !== undefined;
+  const kept = useKeptDay(today, isLoaded ? { activity: activity.data!, banner: banner.data! } : undefined);
+
   return {
-    banner: banner.data,
-    activity: activity.data,
-    arePlansAwaited: steps.isAwaited || plan.isAwaited,
+    banner: banner.data === undefined ? kept?.banner : banner.data,
+    activity: activity.data === undefined ? kept?.activity : activity.data,
+    arePlansAwaited: !kept && arePlansAwaited,
     /** The first steps would take the activity's place, and the banner would push it down. */
-    isTopAwaited: steps.isAwaited || activity.isAwaited || (banner.isAwaited && isPatient),
+    isTopAwaited: !kept && (steps.isAwaited || activity.isAwaited || (banner.isAwaited && isPatient)),
   };
 }
 
