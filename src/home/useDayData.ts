@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 
-import type { DailyActivity } from '@/home/dayTypes';
+import type { DailyActivity, ProfileBanner } from '@/home/dayTypes';
 import dailyActivityMutation, {
   type HomeMainAPIsDailyActivityMutation,
 } from '@/home/operations/__generated__/HomeMainAPIsDailyActivityMutation.graphql';
@@ -39,10 +39,13 @@ export function useDayData(today: string) {
     { keys: [today], onRefusal: 'silence' },
   );
 
-  const banner = useHomeLoad(
+  // It is the parent's, and stays where it is when another child is chosen.
+  const [banner, setBanner] = useState<ProfileBanner | null>();
+  useHomeLoad(
     async () => {
       const { getUserprofileBanner } = await fetchQuery<HomeMainAPIsGetCMSBannerQuery>(getCMSBannerQuery);
-      return getUserprofileBanner ?? null;
+      setBanner(getUserprofileBanner ?? null);
+      return true;
     },
     { onRefusal: { title: 'ERROR' } },
   );
@@ -51,15 +54,15 @@ export function useDayData(today: string) {
   const isPatient = usePatience();
 
   const arePlansAwaited = steps.isAwaited || plan.isAwaited;
-  const isLoaded = !arePlansAwaited && activity.data !== undefined && banner.data !== undefined;
-  const kept = useKeptDay(today, isLoaded ? { activity: activity.data!, banner: banner.data! } : undefined);
+  const isLoaded = !arePlansAwaited && activity.data !== undefined && banner !== undefined;
+  const kept = useKeptDay(today, isLoaded ? { activity: activity.data!, banner } : undefined);
 
   return {
-    banner: banner.data === undefined ? kept?.banner : banner.data,
+    banner: banner === undefined ? kept?.banner : banner,
     activity: activity.data === undefined ? kept?.activity : activity.data,
     arePlansAwaited: !kept && arePlansAwaited,
     /** The first steps would take the activity's place, and the banner would push it down. */
-    isTopAwaited: !kept && (steps.isAwaited || activity.isAwaited || (banner.isAwaited && isPatient)),
+    isTopAwaited: !kept && (steps.isAwaited || activity.isAwaited || (banner === undefined && isPatient)),
   };
 }
 
