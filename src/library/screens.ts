@@ -2,8 +2,8 @@ import { ComingLater } from '@/components/ComingLater';
 
 /** What the rest of the app opens of this feature. It is loaded as one piece, when the first of it is wanted. */
 export { ActivitiesTabNavigation } from '@/library/activities/ActivitiesTabNavigation';
-export const ActivityDetails = ComingLater;
-export const ActViewAllBookmarks = ComingLater;
+export { ActViewAllBookmarks } from '@/library/activities/favorites/ActViewAllBookmarks';
+export { ActivityDetails } from '@/library/activities/page/ActivityDetails';
 export const AllGuidanceTips = ComingLater;
 export const ArticleNavigation = ComingLater;
 export const FavActivitiesSec = ComingLater;
