@@ -55,6 +55,6 @@ const styles = StyleSheet.create({
   card: { flexDirection: 'row', gap: 12, padding: 12, borderRadius: 14 },
   frame: { width: SIZE, borderRadius: 10 },
   words: { flex: 1, justifyContent: 'center', gap: 3 },
-  aside: { width: 36, alignItems: 'flex-end' },
+  aside: { width: 32, alignItems: 'flex-end' },
   bookmark: { position: 'absolute', right: 12, bottom: 12 },
 });

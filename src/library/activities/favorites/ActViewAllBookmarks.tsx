@@ -7,6 +7,7 @@ import { LoadFailed } from '@/components/LoadFailed';
 import { ActLongCard } from '@/library/activities/cards/ActLongCard';
 import { useParallaxScroll } from '@/library/activities/cards/useParallaxScroll';
 import { useFavoriteActivities } from '@/library/activities/favorites/useFavoriteActivities';
+import { inSmallSteps } from '@/platform/longLists';
 import { Colors } from '@/theme/Colors';
 
 const Card = memo(ActLongCard);
@@ -26,6 +27,7 @@ export function ActViewAllBookmarks({ route }: Pick<ScreenProps<RootRoutes, 'Act
   return (
     <Animated.FlatList
       {...scrollProps}
+      {...inSmallSteps}
       data={activities ?? []}
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => <Card item={item} scrollY={scrollY} onUpdateActData={drop} />}

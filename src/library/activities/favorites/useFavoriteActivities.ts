@@ -5,10 +5,10 @@ import {
   type AppliedFilters,
   getAdvFiltersInputData,
 } from '@/library/activities/filters/activityFilters';
-import type { ListedActivity } from '@/library/activities/types';
 import getAllCatActivities, {
   type ActivityAPIsGetAllCatActivitiesQuery,
 } from '@/library/operations/__generated__/ActivityAPIsGetAllCatActivitiesQuery.graphql';
+import { given } from '@/services/given';
 import { fetchQuery } from '@/services/GraphqlClient';
 import { useStoreState } from '@/store/hooks';
 import { useChildData } from '@/store/useChildData';
@@ -27,7 +27,7 @@ export function useFavoriteActivities(ageGroup?: AgeRange, filters?: AppliedFilt
         getAllCatActivities,
         filters ? getAdvFiltersInputData(filters, { ...always, ...duration }) : always,
       );
-      return { key, activities: (categoryActivity ?? []).filter(one => one !== null) as ListedActivity[] };
+      return { key, activities: given(categoryActivity).flatMap(activity => activity ?? []) };
     },
     { keys: [key], loader: ageGroup && 'progress' },
   );

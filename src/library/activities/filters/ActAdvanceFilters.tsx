@@ -17,6 +17,7 @@ import { FilterCategories } from '@/library/activities/filters/FilterCategories'
 import getFilterCatActCount, {
   type ActivityAPIsGetFilterCatActCountQuery,
 } from '@/library/operations/__generated__/ActivityAPIsGetFilterCatActCountQuery.graphql';
+import { given } from '@/services/given';
 import { fetchQuery } from '@/services/GraphqlClient';
 import type { LibraryAgeGroup } from '@/store/ageGroupModel';
 import { useChildData } from '@/store/useChildData';
@@ -92,7 +93,7 @@ function useCount(filters: AdvancedFilters, onlyFav: boolean, ageGroup?: Library
         getFilterCatActCount,
         getAdvFiltersInputData(filters, { childId, onlyFav, ...ageAndDuration(ageGroup, filters) }),
       );
-      return Number(categoryActivityCount?.count ?? 0);
+      return Number(given(categoryActivityCount).count ?? 0);
     },
     { keys: [filters, onlyFav, ageGroup?.id] },
   );

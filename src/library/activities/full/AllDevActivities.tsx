@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
-import { memo, useEffect } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { memo, useEffect, useRef } from 'react';
+import { Animated, type FlatList, StyleSheet, View } from 'react-native';
 
 import type { ActivityRoutes, ScreenProps } from '@/common/routes';
 import { ageInDays } from '@/common/utils/childAge';
@@ -22,6 +22,7 @@ import { QuickFilters } from '@/library/activities/full/QuickFilters';
 import { useFullLibrary } from '@/library/activities/full/useFullLibrary';
 import { useLibraryFilters } from '@/library/activities/full/useLibraryFilters';
 import { useAgeBracket } from '@/library/activities/useAgeBracket';
+import { inSmallSteps, selfContained } from '@/platform/longLists';
 import { analyticsClient } from '@/services/analyticsClient';
 import { useStoreState } from '@/store/hooks';
 import { Colors } from '@/theme/Colors';
@@ -43,7 +44,9 @@ export function AllDevActivities({ navigation }: Pick<ScreenProps<ActivityRoutes
   const { activityOfTheDay, newReleases, rows, isOutdated, ...library } = useFullLibrary({ ageGroup, quick, advanced });
   const { scrollY, scrollProps } = useParallaxScroll();
 
+  const list = useRef<FlatList<LibraryRow>>(null);
   const filters = JSON.stringify(advanced);
+  useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [filters]);
   useEffect(() => {
     if (isFocused) analyticsClient.track('Activities: View Full Library', { type: 'View' });
   }, [isFocused, ageGroup?.id, filters]);
@@ -101,18 +104,23 @@ export function AllDevActivities({ navigation }: Pick<ScreenProps<ActivityRoutes
           <ActLibraryEmptyState navigation={navigation} />
           <Disclaimer />
         </>
-      ) : !rows && (library.failure || bracket.isMissing) ? (
-        <LoadFailed
-          text="The activities couldn’t be loaded. Please check your connection."
-          onRetry={ageGroup ? library.reload : bracket.retry}
-        />
       ) : (
         <Animated.FlatList
+          ref={list}
           {...scrollProps}
+          {...inSmallSteps}
           data={rows ?? []}
           keyExtractor={row => row.key}
           renderItem={({ item }) => <View style={[styles.row, isOutdated && styles.outdated]}>{drawRow(item)}</View>}
           ListHeaderComponent={overview}
+          ListEmptyComponent={
+            library.failure || bracket.isMissing ? (
+              <LoadFailed
+                text="The activities couldn’t be loaded. Please check your connection."
+                onRetry={ageGroup ? library.reload : bracket.retry}
+              />
+            ) : null
+          }
           ListFooterComponent={rows ? <Disclaimer /> : null}
         />
       )}
@@ -125,7 +133,7 @@ const styles = StyleSheet.create({
   sections: { gap: 24, paddingBottom: 12 },
   section: { gap: 12 },
   inset: { paddingHorizontal: 16 },
-  row: { paddingTop: 12, paddingHorizontal: 16 },
+  row: { ...selfContained, paddingTop: 12, paddingHorizontal: 16 },
   outdated: { opacity: 0.4 },
   tried: { paddingTop: 28 },
 });

@@ -7,7 +7,7 @@ import {
 } from '@/library/activities/filters/activityFilters';
 import { type QuickFilter, quickVariables } from '@/library/activities/filters/quickFilters';
 import { libraryRows } from '@/library/activities/full/libraryRows';
-import type { ActivityOnCard, ListedActivity } from '@/library/activities/types';
+import type { ActivityOnCard } from '@/library/activities/types';
 import dailyActivityMutation, {
   type ActivityAPIsDailyActivityMutation,
 } from '@/library/operations/__generated__/ActivityAPIsDailyActivityMutation.graphql';
@@ -19,6 +19,7 @@ import getNewReleaseActivities, {
 } from '@/library/operations/__generated__/ActivityAPIsGetNewReleaseActivitiesQuery.graphql';
 import { showAlert } from '@/platform/alert';
 import { nextMoment, stampAnswer } from '@/services/answerTimes';
+import { given } from '@/services/given';
 import { fetchQuery, mutate2 } from '@/services/GraphqlClient';
 import type { Failure } from '@/services/outcome';
 import type { LibraryAgeGroup } from '@/store/ageGroupModel';
@@ -27,9 +28,6 @@ import { triedActivities } from '@/store/marks';
 import { useChildData } from '@/store/useChildData';
 
 type Wanted = { ageGroup?: LibraryAgeGroup; quick: QuickFilter; advanced: AppliedFilters };
-
-const there = <Item>(list: readonly (Item | null | undefined)[] | null | undefined) =>
-  (list ?? []).filter((item): item is Item & {} => !isEmpty(item));
 
 function getDailyActivity(childId: string) {
   const asked = nextMoment();
@@ -54,7 +52,7 @@ async function getNewReleasedActivities(childId: string, ageGroup: LibraryAgeGro
     ageMin,
     ageMax,
   });
-  return there<ActivityOnCard>(answer.newReleaseActivity);
+  return given(answer.newReleaseActivity).flatMap(activity => activity ?? []);
 }
 
 async function getAllFilterActivities(childId: string, ageGroup: LibraryAgeGroup, { quick, advanced }: Wanted) {
@@ -63,7 +61,7 @@ async function getAllFilterActivities(childId: string, ageGroup: LibraryAgeGroup
     getAllCatActivities,
     isEmpty(advanced) ? { ...always, ...quickVariables(quick) } : getAdvFiltersInputData(advanced, always),
   );
-  return there<ListedActivity>(answer.categoryActivity);
+  return given(answer.categoryActivity).flatMap(activity => activity ?? []);
 }
 
 /** The library of one age bracket: what it offers today, what is new, and all that suits the filters. */

@@ -40,13 +40,10 @@ export function ActivityDetails({ navigation, route }: ScreenProps<RootRoutes, '
     return (
       <View style={styles.waiting}>
         <BackArrow onPress={goBack} />
-        {loading ? (
-          <ActivityIndicator size="large" color={Colors.themeGreen} accessibilityLabel="Loading" />
+        {failure ? (
+          <LoadFailed text="This activity couldn’t be loaded. Please try again." onRetry={reload} />
         ) : (
-          <LoadFailed
-            text={failure ? 'This activity couldn’t be loaded. Please try again.' : 'This activity is no longer there.'}
-            onRetry={reload}
-          />
+          <ActivityIndicator size="large" color={Colors.themeGreen} accessibilityLabel="Loading" />
         )}
       </View>
     );

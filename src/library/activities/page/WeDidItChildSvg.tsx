@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Svg, { Ellipse, G, Path, Rect } from 'react-native-svg';
 
 import { DefaultText } from '@/components/DefaultText';
@@ -29,8 +29,8 @@ const leaves = numbers(15).map(index => {
 
 /** Spread evenly, yet never in a visible pattern. */
 const sparkles = numbers(37).map(index => ({
-  x: 12 + ((index * 0.618) % 1) * 234,
-  y: 212 + ((index * 0.382 + 0.2) % 1) * 76,
+  x: 12 + ((index * 0.755) % 1) * 234,
+  y: 212 + ((index * 0.57) % 1) * 76,
   size: 3 + (index % 3) * 1.5,
   shape: index % 4 ? 'star' : 'strip',
 }));
@@ -39,13 +39,17 @@ const star = (size: number) =>
   `M0 ${-size}Q${size * 0.2} ${-size * 0.2} ${size} 0Q${size * 0.2} ${size * 0.2} 0 ${size}` +
   `Q${-size * 0.2} ${size * 0.2} ${-size} 0Q${-size * 0.2} ${-size * 0.2} 0 ${-size}Z`;
 
+/** What the rest of the page needs. */
+const REST = 430;
+
 const mirrored = `translate(${WIDTH} 0) scale(-1 1)`;
 
 /** The child with a wreath and stars, in the color of what was practiced. */
 export function WeDidItChildSvg({ catColorVal = Colors.mileLanguageLabelColor, imgUrl, imgText }: Props) {
+  const size = Math.min(1, Math.max(0.5, (useWindowDimensions().height - REST) / HEIGHT));
   const side = (
     <>
-      <Path d="M133 40C152 8 184 4 206 20C188 18 176 26 168 38C158 30 146 31 133 40Z" />
+      <Path d="M143 30C160 14 190 16 210 44C190 30 166 25 143 30Z" />
       {leaves.map(({ x, y, turn }, index) => (
         <Ellipse key={index} rx={10} ry={4.5} transform={`translate(${x} ${y}) rotate(${turn})`} />
       ))}
@@ -53,11 +57,12 @@ export function WeDidItChildSvg({ catColorVal = Colors.mileLanguageLabelColor, i
   );
 
   return (
-    <View style={styles.drawing} aria-hidden>
-      <Svg width={WIDTH} height={HEIGHT} viewBox={`0 0 ${WIDTH} ${HEIGHT}`}>
+    <View style={[styles.drawing, { width: size * WIDTH, height: size * HEIGHT }]} aria-hidden>
+      <Svg width={size * WIDTH} height={size * HEIGHT} viewBox={`0 0 ${WIDTH} ${HEIGHT}`}>
         <G fill={catColorVal}>
           <G>{side}</G>
           <G transform={mirrored}>{side}</G>
+          <Path d={star(13)} transform={`translate(${MIDDLE.x} 24)`} />
           {sparkles.map(({ x, y, size, shape }, index) =>
             shape === 'star' ? (
               <Path key={index} d={star(size)} transform={`translate(${x} ${y})`} />
@@ -73,11 +78,11 @@ export function WeDidItChildSvg({ catColorVal = Colors.mileLanguageLabelColor, i
           )}
         </G>
       </Svg>
-      <View ref={hideFromRecording} style={styles.disc}>
+      <View ref={hideFromRecording} style={[styles.disc, discOf(size)]}>
         {imgUrl ? (
           <Picture source={{ uri: imgUrl }} style={styles.photo} />
         ) : (
-          <DefaultText type={FONT_TYPE.BOLD} size={56} color={Colors.themeGreen}>
+          <DefaultText type={FONT_TYPE.BOLD} size={56 * size} color={Colors.themeGreen}>
             {imgText || 'S'}
           </DefaultText>
         )}
@@ -86,15 +91,18 @@ export function WeDidItChildSvg({ catColorVal = Colors.mileLanguageLabelColor, i
   );
 }
 
+const discOf = (size: number) => ({
+  left: size * (MIDDLE.x - RADIUS),
+  top: size * (MIDDLE.y - RADIUS),
+  width: size * 2 * RADIUS,
+  height: size * 2 * RADIUS,
+  borderRadius: size * RADIUS,
+});
+
 const styles = StyleSheet.create({
-  drawing: { width: WIDTH, height: HEIGHT, alignSelf: 'center' },
+  drawing: { alignSelf: 'center' },
   disc: {
     position: 'absolute',
-    left: MIDDLE.x - RADIUS,
-    top: MIDDLE.y - RADIUS,
-    width: 2 * RADIUS,
-    height: 2 * RADIUS,
-    borderRadius: RADIUS,
     alignItems: 'center',
     justifyContent: 'center',
     overflow: 'hidden',

@@ -2,6 +2,7 @@ import getActivityDetails, {
   type ActivityAPIsGetActivityDetailsQuery,
 } from '@/library/operations/__generated__/ActivityAPIsGetActivityDetailsQuery.graphql';
 import { showAlert } from '@/platform/alert';
+import { given } from '@/services/given';
 import { fetchQuery } from '@/services/GraphqlClient';
 import { useChildData } from '@/store/useChildData';
 
@@ -13,9 +14,10 @@ export function useActivityDetail(activityId: string) {
         childId,
         activityId,
       });
+      const { activity, relatedMilestones } = given(activityDetail);
       return {
-        activity: activityDetail?.activity?.[0] ?? undefined,
-        milestones: activityDetail?.relatedMilestones?.flatMap(milestone => milestone ?? []) ?? [],
+        activity: given(activity?.[0]),
+        milestones: relatedMilestones?.flatMap(milestone => milestone ?? []) ?? [],
       };
     },
     { keys: [activityId], onError: ({ message }) => showAlert('ERROR', message) },
