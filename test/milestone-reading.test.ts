@@ -26,7 +26,7 @@ test('what a milestone leads to is never hidden behind its page', async () => {
 
   for (const [name, title] of [
     [/^Playing is learning/, 'Articles'],
-    [/^Tea party/, 'Activity'],
+    [/^Tea party/, 'Tea party for teddies'],
   ] as const) {
     await button(page, name).click();
     await heading(page, title).waitFor();

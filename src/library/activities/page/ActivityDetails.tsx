@@ -21,6 +21,7 @@ import { RelatedMilestones } from '@/library/activities/page/RelatedMilestones';
 import { useActivityDetail } from '@/library/activities/page/useActivityDetail';
 import type { DetailedActivity } from '@/library/activities/types';
 import { Picture } from '@/platform/Picture';
+import { useTouchPause } from '@/platform/useTouchPause';
 import { analyticsClient } from '@/services/analyticsClient';
 import { onShare } from '@/services/share';
 import { useStoreActions, useStoreState } from '@/store/hooks';
@@ -34,6 +35,7 @@ export function ActivityDetails({ navigation, route }: ScreenProps<RootRoutes, '
   const setProeFullLibraryFilter = useStoreActions(actions => actions.setProeFullLibraryFilter);
   const { activity, milestones, loading, failure, reload } = useActivityDetail(route.params.activityId);
   useStatusBarOver(Boolean(activity?.image));
+  useTouchPause(activity !== undefined);
   const goBack = () => navigation.goBack();
 
   if (!activity) {
