@@ -6,6 +6,7 @@ import { join } from 'node:path';
 import { startFamily } from './families';
 import type { Account } from './families/family';
 import type { State } from './records/state';
+import { articlePages } from './server/articlePages';
 import { browserApp } from './server/browserApp';
 import { control } from './server/control';
 import { graphqlEndpoint, journeyEndpoint } from './server/endpoint';
@@ -37,6 +38,7 @@ const routes: [path: RegExp, handler: (exchange: Exchange) => void | Promise<voi
   [/^POST \/store$/, takeFile],
   [/^(GET|HEAD) \/store\//, giveFile],
   [/^GET \/(scenes|portraits|bucket)\//, pictures],
+  [/^GET \/articles\//, articlePages],
   [/^(GET|HEAD) \/clips\//, clips],
   [/^(GET|POST) \/vendor\//, vendors],
   [/^(GET|POST) \/control(\/|$)/, control],

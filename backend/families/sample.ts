@@ -12,6 +12,7 @@ import { addClinics } from './clinics';
 import { dayBefore, hoursBefore } from './days';
 import type { Family } from './family';
 import { recordMilestones } from './milestoneAnswers';
+import { recordReadings } from './readings';
 
 const account = { email: 'maya.lindqvist@example.com', password: 'sunny-garden-8' };
 const { password } = account;
@@ -37,6 +38,7 @@ export const sample: Family = (state, now) => {
   state.getStartedDismissed.push(children.ella.id, children.linnea.id);
   addBanner(state);
   recordTries(children.ella, maya.id, state, now);
+  recordReadings(children.ella, maya.id, state);
   addNews(state, now, maya, children.ella);
   return [account];
 };

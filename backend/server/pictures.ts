@@ -18,7 +18,24 @@ const bucket: Record<string, string> = {
   '/bucket/clinical_team/priya-raman.png': portraitPath('woman-teacher-medium'),
   '/bucket/clinical_team/tomas-novak.png': portraitPath('man-health-worker-medium-light'),
   '/bucket/clinical_team/jonas-feld.png': portraitPath('man-health-worker-light'),
+  ...tipTiles('0-2yrs', 0),
+  ...tipTiles('2-5yrs', 1),
 };
+
+/** With something for babies, or for older children */
+function tipTiles(age: string, which: 0 | 1) {
+  const scenes = {
+    'Behavior+&+Social': scenePath('social', ['people-hugging', 'handshake'][which]),
+    Family: scenePath('warm', ['house', 'house-with-garden'][which]),
+    'Language+&+Communication': scenePath('language', ['parrot', 'open-book'][which]),
+    Nutrition: scenePath('cognitive', ['baby-bottle', 'red-apple'][which]),
+    Physical: scenePath('movement', ['baby', 'soccer-ball'][which]),
+    Safety: scenePath('care', ['shield', 'rescue-workers-helmet'][which]),
+    Sleep: scenePath('language', ['crescent-moon', 'bed'][which]),
+    Favorites: scenePath('warm', 'red-heart'),
+  };
+  return Object.fromEntries(Object.entries(scenes).map(([name, path]) => [`/bucket/tips/${age}/${name}.jpg`, path]));
+}
 
 export function pictures({ response, url }: Exchange): void {
   const path = decodeURIComponent(url.pathname);

@@ -26,6 +26,15 @@ export const config = {
     therapists: 'https://www.psychologytoday.com',
     own: process.env.EXPO_PUBLIC_WEBSITE ?? `${apiHost}/pages`,
   },
+  /** Who chooses and sums up the articles. */
+  clinician: {
+    firstName: process.env.EXPO_PUBLIC_CLINICIAN_FIRST_NAME ?? 'Amara',
+    /** With credentials */
+    name: process.env.EXPO_PUBLIC_CLINICIAN ?? 'Amara Osei, MD',
+    about:
+      process.env.EXPO_PUBLIC_CLINICIAN_ABOUT ??
+      'Amara is a developmental pediatrician who has cared for young children and their families for eighteen years. She reads the research so that you can read to your child.',
+  },
   /** The service's own web app, where a forgotten PIN is set anew. */
   webApp: {
     beta: process.env.EXPO_PUBLIC_WEB_APP_BETA ?? apiHost,
