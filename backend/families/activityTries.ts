@@ -37,5 +37,5 @@ export function recordTries(child: Child, userId: string, state: State, now: Dat
   const [first] = Object.entries(ofToddler.tried).map(([id, rating]) =>
     newTry(state, { childId: child.id, activityId: ID_PREFIX + id, isDone: true, rating }),
   );
-  addClip(first.id, { userId, childId: child.id, updatedAt }, state);
+  addClip({ ownerId: first.id, userId, childId: child.id, createdAt: updatedAt }, state);
 }

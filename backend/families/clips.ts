@@ -4,37 +4,22 @@ import type { State } from '../records/state';
 import { FileKind } from '../records/uploads';
 import { newUpload } from '../subjects/uploads';
 
-interface Sender {
+interface Place {
+  /** the record that the video belongs to */
+  ownerId: string;
   userId: string;
   childId: string;
-  updatedAt: string;
+  createdAt: string;
 }
 
-/** A short film of a child at play, for the record that it belongs to */
-export function addClip(ownerId: string, sender: Sender, state: State): void {
-  const video = addFile('mp4', 'video/mp4', FileKind.video, ownerId, sender, state);
-  addFile('jpg', 'image/jpeg', FileKind.picture, video, sender, state);
+/** A short video with its still picture, which belongs to the video */
+export function addClip(place: Place, state: State): void {
+  const video = addFile('mp4', 'video/mp4', FileKind.video, place, state);
+  addFile('jpg', 'image/jpeg', FileKind.picture, { ...place, ownerId: video }, state);
 }
 
-/** The still picture of a video belongs to the video */
-function addFile(
-  fileExt: string,
-  mime: string,
-  kind: number,
-  ownerId: string,
-  { userId, childId, updatedAt }: Sender,
-  state: State,
-): string {
+function addFile(fileExt: string, mime: string, kind: number, place: Place, state: State): string {
   const path = fileURLToPath(new URL(`../content/clips/teddy-kicks-ball.${fileExt}`, import.meta.url));
-  const upload = newUpload(state, {
-    ownerId,
-    userId,
-    childId,
-    kind,
-    fileExt,
-    file: { path, size: statSync(path).size, mime },
-    isConfirmed: true,
-    createdAt: updatedAt,
-  });
-  return upload.id;
+  const file = { path, size: statSync(path).size, mime };
+  return newUpload(state, { ...place, kind, fileExt, file, isConfirmed: true }).id;
 }

@@ -25,7 +25,7 @@ export const newborn: Family = (state, now) => {
     dob: dayBefore(now, { days: 12 }),
     gender: Gender.female,
   });
-  state.getStartedDismissed.push(yara.id);
+  state.getStartedDismissed.push({ childId: yara.id });
 
   const jakub = newUser(state, { ...accounts.jakub, firstName: 'Jakub', lastName: 'Nowak' });
   addChild(state, jakub.id, now, {

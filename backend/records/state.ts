@@ -1,9 +1,11 @@
 import type { Clinic, Invitation, Tie } from './caregivers';
 import type { Child } from './children';
 import type { Banner, PlanReading } from './home';
+import type { JournalEntry } from './journal';
 import type { ActivityTry, ArticleMark, Favourites } from './library';
 import type { MilestoneAnswer } from './milestones';
 import type { Notification, NotificationPreferences, SentMessage } from './notifications';
+import type { Assessment, Interview } from './screenings';
 import type { Upload } from './uploads';
 import type { OnboardingAnswer, OneTimeCode, Session, User } from './users';
 
@@ -22,6 +24,9 @@ export function emptyState() {
     milestoneAnswers: [] as MilestoneAnswer[],
     /** how many milestones there are, to try out long lists; null for those of content/milestones.ts */
     milestoneCount: null as number | null,
+    journal: [] as JournalEntry[],
+    assessments: [] as Assessment[],
+    interviews: [] as Interview[],
     favourites: [] as Favourites[],
     activityTries: [] as ActivityTry[],
     articleMarks: [] as ArticleMark[],
@@ -30,7 +35,7 @@ export function emptyState() {
     notificationPreferences: [] as NotificationPreferences[],
     messages: [] as SentMessage[],
     /** children whose get-started list was dismissed */
-    getStartedDismissed: [] as string[],
+    getStartedDismissed: [] as { childId: string }[],
     planReadings: [] as PlanReading[],
     banners: [] as Banner[],
   };

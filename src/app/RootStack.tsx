@@ -17,7 +17,7 @@ const loadSettings = () => import('@/settings/SettingsNavigation').then(m => m.S
 const SettingsNavigation = lazyScreen(loadSettings);
 const WelcomeRarerodud = lazyScreen(() => import('@/onboarding/WelcomeRarerodud').then(m => m.WelcomeRarerodud));
 
-const home = () => import('@/home/screens');
+const home = () => import('@/home/pages/screens');
 const library = () => import('@/library/screens');
 const caregivers = () => import('@/caregivers/screens');
 const journal = () => import('@/journal/screens');

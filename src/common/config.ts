@@ -19,6 +19,8 @@ export const config = {
   linkHosts: [process.env.EXPO_PUBLIC_LINK_HOST_TEST ?? localLinks, process.env.EXPO_PUBLIC_LINK_HOST ?? localLinks],
   supportEmail: process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? 'support@rarerodud.example',
   videoService: process.env.EXPO_PUBLIC_VIDEO_SERVICE ?? 'https://www.youtube.com',
+  /** Shown where the service names no video of its own. */
+  defaultVideo: process.env.EXPO_PUBLIC_DEFAULT_VIDEO ?? '',
   websites: {
     publicHealthAgency: 'https://www.cdc.gov',
     educationStatistics: 'https://nces.ed.gov',

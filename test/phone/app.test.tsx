@@ -59,12 +59,12 @@ test('what the store has kept comes back late, and takes nothing with it', async
   await screen.findByRole('button', { name: 'Log In' }, { timeout: 1000 });
 });
 
-const tabs: [name: string, heading: string | RegExp][] = [
-  ['Activities', 'Activities'],
+const tabs: [name: string, heading: string][] = [
+  ['Activities', 'Try these activities'],
   ['Smart Detection', 'Smart Detection'],
   ['Screenings', 'Screenings'],
   ['Milestones', 'Cognitive'],
-  ['Home', /What’s new with/],
+  ['Home', 'Explore more'],
 ];
 
 test('a parent logs in, opens every tab and logs out, after which the phone has forgotten the family', async () => {

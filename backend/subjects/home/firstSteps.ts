@@ -47,14 +47,14 @@ const steps: Step[] = [
     videoDescription:
       'A line is enough, and a photo or a video makes it come alive. Mark what your doctor should read.',
     videoButton: 'Write the first entry',
-    isDone: () => false,
+    isDone: (childId, { state }) => state.journal.some(entry => entry.childId === childId),
   },
   {
     type: 4,
     title: 'Invite your family',
     description: 'Grandparents like to see how it goes.',
     duration: '1 min',
-    image: scenePath('social', 'family', 'speech-balloon'),
+    image: scenePath('social', 'people-hugging', 'speech-balloon'),
     videoDescription:
       'Next to your child’s picture, at the top of the home, you find the way to invite people to the care circle.',
     isDone: (childId, context) => isShared(childId, context, ({ kind }) => kind !== CaregiverKind.physician),
@@ -75,14 +75,14 @@ export const firstSteps: Resolvers = {
   Query: {
     getStarted(_, { childId }: { childId: string }, context) {
       const { id } = ownChild(childId, context);
-      if (context.state.getStartedDismissed.includes(id)) return [];
+      if (context.state.getStartedDismissed.some(({ childId: dismissed }) => dismissed === id)) return [];
       return steps.map((step, index) => ({ ...step, id: `GetStartedQueryType-${index + 1}` }));
     },
   },
 
   Mutation: {
     getStartedDismissed(_, { input }: { input: { childId: string } }, context) {
-      context.state.getStartedDismissed.push(ownChild(input.childId, context).id);
+      context.state.getStartedDismissed.push({ childId: ownChild(input.childId, context).id });
       return { dismissGetStarted: true };
     },
   },

@@ -3,9 +3,10 @@ import { type Animated, StyleSheet, View } from 'react-native';
 
 import { getActivityTabColor } from '@/common/activityColors';
 import type { Navigation } from '@/common/routes';
+import { getActivityCatLabel } from '@/common/utils/activityCategory';
 import { DefaultText } from '@/components/DefaultText';
 import { Touchable } from '@/components/Touchable';
-import { getActivityCatLabel, getDurationLabel } from '@/library/activities/activityUtils';
+import { getDurationLabel } from '@/library/activities/activityUtils';
 import { ActivityBookmark } from '@/library/activities/cards/ActivityBookmark';
 import { ActivityPicture } from '@/library/activities/cards/ActivityPicture';
 import { ActivityWords } from '@/library/activities/cards/ActivityWords';

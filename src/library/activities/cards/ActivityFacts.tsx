@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import { getActivityTabColor } from '@/common/activityColors';
+import { getActivityCatLabel } from '@/common/utils/activityCategory';
 import { CategoryPill } from '@/components/CategoryPill';
 import { DefaultText } from '@/components/DefaultText';
-import { getActivityCatLabel, getDurationLabel } from '@/library/activities/activityUtils';
+import { getDurationLabel } from '@/library/activities/activityUtils';
 import type { ActivityOnCard } from '@/library/activities/types';
 import { FONT_TYPE } from '@/theme/Fonts';
 import { FONT_SIZE } from '@/theme/StyleMetrics';

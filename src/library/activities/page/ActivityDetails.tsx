@@ -4,13 +4,14 @@ import { ImageIconFiles } from '@/assets/Images';
 import { Enums } from '@/common/Enums';
 import { navigateToActivities } from '@/common/NavigationShortcuts';
 import type { RootRoutes, ScreenProps } from '@/common/routes';
+import { getActivityCatLabel } from '@/common/utils/activityCategory';
 import { DefaultText } from '@/components/DefaultText';
 import { BackArrow } from '@/components/detail/BackArrow';
 import { DetailFrame } from '@/components/detail/DetailFrame';
 import { useStatusBarOver } from '@/components/detail/useStatusBarOver';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Touchable } from '@/components/Touchable';
-import { getActivityCatLabel, getDurationLabel, shareContent } from '@/library/activities/activityUtils';
+import { getDurationLabel, shareContent } from '@/library/activities/activityUtils';
 import { ActBtnPill } from '@/library/activities/cards/ActBtnPill';
 import { ActivityBookmark } from '@/library/activities/cards/ActivityBookmark';
 import { ProeBtnPillData } from '@/library/activities/filters/activityFilters';
@@ -21,6 +22,7 @@ import { RelatedMilestones } from '@/library/activities/page/RelatedMilestones';
 import { useActivityDetail } from '@/library/activities/page/useActivityDetail';
 import type { DetailedActivity } from '@/library/activities/types';
 import { Picture } from '@/platform/Picture';
+import { useTouchPause } from '@/platform/useTouchPause';
 import { analyticsClient } from '@/services/analyticsClient';
 import { onShare } from '@/services/share';
 import { useStoreActions, useStoreState } from '@/store/hooks';
@@ -34,6 +36,7 @@ export function ActivityDetails({ navigation, route }: ScreenProps<RootRoutes, '
   const setProeFullLibraryFilter = useStoreActions(actions => actions.setProeFullLibraryFilter);
   const { activity, milestones, loading, failure, reload } = useActivityDetail(route.params.activityId);
   useStatusBarOver(Boolean(activity?.image));
+  useTouchPause(activity !== undefined);
   const goBack = () => navigation.goBack();
 
   if (!activity) {
