@@ -14,6 +14,7 @@ import { dayBefore, hoursBefore } from './days';
 import type { Family } from './family';
 import { writeJournal } from './journal';
 import { recordMilestones } from './milestoneAnswers';
+import { recordReadings } from './readings';
 import { receiveAsq, takeAutism, takeDevelopment, takeInterview } from './screeningResults';
 
 const account = { email: 'maya.lindqvist@example.com', password: 'sunny-garden-8' };
@@ -40,8 +41,9 @@ export const sample: Family = (state, now) => {
   // Noah has come last: the family is still on its way with his first steps.
   state.getStartedDismissed.push({ childId: children.ella.id }, { childId: children.linnea.id });
   addBanner(state);
-  takeScreenings(state, maya, children);
   recordTries(children.ella, maya.id, state, now);
+  recordReadings(children.ella, maya.id, state);
+  takeScreenings(state, maya, children);
   addNews(state, now, maya, children.ella);
   return [account];
 };
@@ -142,7 +144,7 @@ function addBanner(state: State): void {
   state.banners.push({
     id: newId(state, 'BannerType'),
     place: 'profile',
-    bannerTitle: 'A free call with our clinical team',
+    bannerTitle: 'A free call with a clinician',
     alertTitle: 'Talk it over',
     alertDescription:
       'Fifteen minutes with one of our clinicians about sleep, food or the next milestone. It costs nothing.',

@@ -4,7 +4,6 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { IconComponent } from '@/components/IconComponent';
 import { Touchable } from '@/components/Touchable';
-import { detailTexts } from '@/milestones/detail/detailTexts';
 import { Colors } from '@/theme/Colors';
 import { IconType } from '@/theme/StyleMetrics';
 
@@ -14,7 +13,7 @@ export function BackArrow({ onPress, isOverMedia = false }: { onPress: () => voi
   return (
     <Touchable
       onPress={onPress}
-      accessibilityLabel={detailTexts.back}
+      accessibilityLabel="Back"
       reach={4}
       style={[styles.round, isOverMedia && styles.overMedia, { top: top + 12 }]}
     >

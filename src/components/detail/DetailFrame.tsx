@@ -11,34 +11,45 @@ import {
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { useKeyboardOverlap } from '@/components/sheet/useKeyboardOverlap';
-import { BackArrow } from '@/milestones/detail/BackArrow';
-import { detailTexts } from '@/milestones/detail/detailTexts';
+import { BackArrow } from '@/components/detail/BackArrow';
 import { Colors } from '@/theme/Colors';
 
-const TALL = 380;
 const LOW = 100;
-/** The scroll offset at which the header is low. */
-const LOW_AT = 400;
 
 type Props = {
   /** Draws the top of the page in a height that shrinks while the page is scrolled. */
   header?: (height: Animated.AnimatedInterpolation<number>) => ReactNode;
+  /** Of the header before the page is scrolled, where the screen is high enough. */
+  headerHeight?: number;
+  /** The scroll offset at which the header is low. */
+  lowAt?: number;
   /** Lies on the lower edge of the header, until text gets there; without a header, it begins the page. */
   chip?: ReactNode;
+  /** In the upper corner, across from the way back. */
+  actions?: ReactNode;
   isBusy: boolean;
   onBack: () => void;
   children?: ReactNode;
 };
 
 /** A long page below a picture, with the way back always at hand. */
-export function DetailFrame({ header, chip, isBusy, onBack, children }: Props) {
+export function DetailFrame({
+  header,
+  headerHeight = 380,
+  lowAt = 400,
+  chip,
+  actions,
+  isBusy,
+  onBack,
+  children,
+}: Props) {
   const top = use(SafeAreaInsetsContext)?.top ?? 0;
-  const tall = Math.min(TALL, useWindowDimensions().height * 0.45);
+  const tall = Math.min(headerHeight, useWindowDimensions().height * 0.45);
   const [offset] = useState(() => new Animated.Value(0));
   const scroller = useRef<{ view: ScrollView | null; offset: number }>({ view: null, offset: 0 });
   const overlap = useKeyboardOverlap(scroller);
 
-  const between = (from: number, to: number, end = LOW_AT) =>
+  const between = (from: number, to: number, end = lowAt) =>
     offset.interpolate({ inputRange: [0, end], outputRange: [from, to], extrapolate: 'clamp' });
 
   return (
@@ -68,11 +79,14 @@ export function DetailFrame({ header, chip, isBusy, onBack, children }: Props) {
         {!header && <View style={[styles.chipAtTop, { paddingTop: top + 64 }]}>{chip}</View>}
         <View style={styles.content}>{children}</View>
       </ScrollView>
-      {isBusy && (
-        <View style={[styles.busy, { top: top + 12 }]}>
-          <ActivityIndicator color={Colors.themeGreen} accessibilityLabel={detailTexts.loading} />
-        </View>
-      )}
+      <View style={[styles.corner, { top: top + 12 }]}>
+        {isBusy && (
+          <View style={styles.busy}>
+            <ActivityIndicator color={Colors.themeGreen} accessibilityLabel="Loading" />
+          </View>
+        )}
+        {actions}
+      </View>
     </View>
   );
 }
@@ -85,9 +99,8 @@ const styles = StyleSheet.create({
   chipOnEdge: { position: 'absolute', bottom: -14, left: 0, right: 0, alignItems: 'center' },
   chipAtTop: { alignItems: 'center' },
   content: { gap: 32, paddingTop: 32, paddingBottom: 48 },
+  corner: { position: 'absolute', right: 12, flexDirection: 'row', gap: 8, pointerEvents: 'box-none' },
   busy: {
-    position: 'absolute',
-    right: 12,
     width: 40,
     height: 40,
     borderRadius: 20,
