@@ -42,7 +42,7 @@ async function fetchContent(day: string, childId: string): Promise<{ data: Conte
 }
 
 /** What the home shows over itself today; nothing once it has been shown often enough. */
-export async function findSplash(day: string, childId: string): Promise<SplashItem | undefined> {
+export async function getSplashData(day: string, childId: string): Promise<SplashItem | undefined> {
   const { item, toFetch } = nextSplash(readRecord(await storage.getItem('splashData')), day);
   if (!toFetch) return item;
   const { data, count } = await fetchContent(day, childId);
