@@ -29,6 +29,8 @@ export type StorageKey =
   | 'count'
   /** JSON: what the splash of the day has shown */
   | 'splashData'
+  /** JSON: what the upper half of the home showed last */
+  | 'lastHome'
   /** "true" while no banner stands over the home */
   | 'isCurved'
   /** "true" once a clinic's invitation has been accepted */
