@@ -107,8 +107,17 @@ export type ScreeningRoutes = {
   SWYCQuestions: { assessmentId?: string; newAssesId?: string; isModify?: boolean };
   MchatQuestion: { assessmentId?: string; newAssesId?: string };
   FollowupQuestion: { followupId: string };
-  /** `fromClinical`: back leads to where the report was opened, not to the screenings. */
-  SWYCFullReport: { assessmentId: string; fromClinical?: boolean };
+  /**
+   * `fromClinical`: back leads to where the report was opened, not to the screenings; `isTodo`: to the home.
+   * With `isTabScreen` it opens at the section `secId`.
+   */
+  SWYCFullReport: {
+    assessmentId: string;
+    fromClinical?: boolean;
+    isTodo?: boolean;
+    isTabScreen?: boolean;
+    secId?: number;
+  };
   MCHATFullReport: { assessmentId: string; fromClinical?: boolean };
   ASQFullReport: { assessmentId: string };
 };
