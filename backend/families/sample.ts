@@ -1,4 +1,5 @@
 import { portraitPath } from '../content/portraits';
+import { Section } from '../content/screenings/development';
 import { CaregiverKind, Relation } from '../records/caregivers';
 import { Gender, type Child } from '../records/children';
 import { NotificationKind, type Notification } from '../records/notifications';
@@ -11,6 +12,7 @@ import { addClinics } from './clinics';
 import { dayBefore, hoursBefore } from './days';
 import type { Family } from './family';
 import { recordMilestones } from './milestoneAnswers';
+import { receiveAsq, takeAutism, takeDevelopment, takeInterview } from './screeningResults';
 
 const account = { email: 'maya.lindqvist@example.com', password: 'sunny-garden-8' };
 const { password } = account;
@@ -32,6 +34,7 @@ export const sample: Family = (state, now) => {
   for (const child of [children.ella, children.noah, children.linnea]) {
     recordMilestones(child, maya.id, state, now);
   }
+  takeScreenings(state, maya, children);
   addNews(state, now, maya, children.ella);
   return [account];
 };
@@ -88,6 +91,19 @@ function addChildren(state: State, now: Date) {
       picture: portraitPath('boy-medium-light'),
     }),
   };
+}
+
+/** Ella's autism screening and Noah's first form are due, and Linnea's form is half answered */
+function takeScreenings(state: State, { id: userId }: User, { ella, linnea }: Record<'ella' | 'linnea', Child>): void {
+  takeDevelopment(state, { child: ella, userId, months: 9 });
+  takeDevelopment(state, { child: ella, userId, months: 12 }, [Section.concerns]);
+  takeDevelopment(state, { child: ella, userId, months: 18 });
+  for (const months of [6, 9, 12, 18, 30, 36]) takeDevelopment(state, { child: linnea, userId, months });
+  takeDevelopment(state, { child: linnea, userId, months: 24 }, [Section.milestones, Section.family]);
+  takeDevelopment(state, { child: linnea, userId, months: 48 }, [], 2);
+  takeAutism(state, { child: linnea, userId, months: 18 }, 1);
+  takeInterview(state, takeAutism(state, { child: linnea, userId, months: 24 }, 4), true);
+  receiveAsq(state, { child: linnea, userId, months: 33 }, [50, 45, 35, 55, 40]);
 }
 
 function addCareCircle(state: State, now: Date, children: Child[]): void {

@@ -3,6 +3,7 @@ import type { Child } from './children';
 import type { ArticleMark, Favourites } from './library';
 import type { MilestoneAnswer } from './milestones';
 import type { Notification, NotificationPreferences, SentMessage } from './notifications';
+import type { Assessment, Interview } from './screenings';
 import type { Upload } from './uploads';
 import type { OnboardingAnswer, OneTimeCode, Session, User } from './users';
 
@@ -21,6 +22,8 @@ export function emptyState() {
     milestoneAnswers: [] as MilestoneAnswer[],
     /** how many milestones there are, to try out long lists; null for those of content/milestones.ts */
     milestoneCount: null as number | null,
+    assessments: [] as Assessment[],
+    interviews: [] as Interview[],
     favourites: [] as Favourites[],
     articleMarks: [] as ArticleMark[],
     onboardingAnswers: [] as OnboardingAnswer[],
