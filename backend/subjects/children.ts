@@ -110,7 +110,9 @@ export const children: Resolvers = {
       swyc: dayOfAge(child, FIRST_SCREENINGS.swyc.to),
     }),
     villagers: (child: Child, _, { state }) => ({
-      edges: state.ties.filter(tie => tie.childId === child.id && tie.isActive).map(node => ({ node })),
+      edges: state.ties
+        .filter(tie => tie.childId === child.id && tie.isActive && !tie.invitationId)
+        .map(node => ({ node })),
     }),
   },
 };
