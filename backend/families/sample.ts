@@ -2,16 +2,16 @@ import { portraitPath } from '../content/portraits';
 import { Section } from '../content/screenings/development';
 import { CaregiverKind, Relation } from '../records/caregivers';
 import { Gender, type Child } from '../records/children';
-import { NotificationKind, type Notification } from '../records/notifications';
 import { newId, type State } from '../records/state';
-import { UserRole, type User } from '../records/users';
+import type { User } from '../records/users';
 import { newUser } from '../subjects/account/users';
-import { newInvitation } from '../subjects/caregivers/invite';
+import { inviteByLink } from '../subjects/caregivers/invite';
 import { newTie } from '../subjects/caregivers/ties';
 import { addClinics } from './clinics';
 import { dayBefore, hoursBefore } from './days';
 import type { Family } from './family';
 import { recordMilestones } from './milestoneAnswers';
+import { addNews } from './news';
 import { receiveAsq, takeAutism, takeDevelopment, takeInterview } from './screeningResults';
 
 const account = { email: 'maya.lindqvist@example.com', password: 'sunny-garden-8' };
@@ -21,6 +21,7 @@ const zipcode = '55414';
 
 /** The Lindqvists with their parents, grandmother and clinic, and what has lately come in for the mother */
 export const sample: Family = (state, now) => {
+  const clock = { state, now: () => now };
   const phone = { countryCode: '+1', phone: '5550142', isPhoneVerified: true };
   const maya = newUser(state, { ...account, firstName: 'Maya', lastName, zipcode, ...phone });
   const erik = newUser(state, { email: 'erik.lindqvist@example.com', password, firstName: 'Erik', lastName });
@@ -35,8 +36,14 @@ export const sample: Family = (state, now) => {
     recordMilestones(child, maya.id, state, now);
   }
   takeScreenings(state, maya, children);
-  addNews(state, now, maya, children.ella);
-  return [account];
+  inviteByLink(clock, {
+    childId: children.ella.id,
+    kind: CaregiverKind.family,
+    isScreeningAllowed: true,
+    senderId: maya.id,
+  });
+  addNews(clock, maya, children);
+  return [account, { email: erik.email, password }];
 };
 
 /** 20 months, 4 months and born early, 4 years, and one who has outgrown the app and is archived */
@@ -129,52 +136,4 @@ function addCareCircle(state: State, now: Date, children: Child[]): void {
       relation: Relation.physician,
     });
   }
-}
-
-function addNews(state: State, now: Date, mother: User, child: Child): void {
-  const clock = { state, now: () => now };
-  const { family, daycare } = CaregiverKind;
-  newInvitation(clock, { type: 'InvitationType', childId: child.id, kind: family, senderId: mother.id });
-
-  const littleOaks = newUser(state, {
-    email: 'hello@littleoaks.example.com',
-    password,
-    firstName: 'Little Oaks',
-    lastName: 'Daycare',
-    role: UserRole.daycare,
-  });
-  const invitation = newInvitation(clock, {
-    type: 'ParentInviteType',
-    childId: child.id,
-    kind: daycare,
-    senderId: littleOaks.id,
-    recipientId: mother.id,
-  });
-
-  const notify = (hours: number, given: Pick<Notification, 'kind' | 'title' | 'text'> & Partial<Notification>) =>
-    state.notifications.push({
-      id: newId(state, 'NotificationType'),
-      userId: mother.id,
-      metadata: null,
-      isSeen: false,
-      createdAt: hoursBefore(now, hours),
-      ...given,
-    });
-  notify(1, {
-    kind: NotificationKind.inviteParent,
-    title: 'Little Oaks Daycare',
-    text: `Little Oaks Daycare would like to join ${child.firstName}’s care circle.`,
-    metadata: `/invitation/${invitation.id}/`,
-  });
-  notify(5, {
-    kind: NotificationKind.updateMilestone,
-    title: `How is ${child.firstName} doing?`,
-    text: `It has been a week. See which milestones ${child.firstName} has reached.`,
-  });
-  notify(52, {
-    kind: NotificationKind.villagerAccepted,
-    title: 'Ingrid has joined',
-    text: `Ingrid Lindqvist is now part of ${child.firstName}’s care circle.`,
-    isSeen: true,
-  });
 }

@@ -1,5 +1,5 @@
 import type { GraphQLFieldResolver } from 'graphql';
-import type { Tie } from '../records/caregivers';
+import { CaregiverKind, type Tie } from '../records/caregivers';
 import type { Child } from '../records/children';
 import type { State } from '../records/state';
 import type { User } from '../records/users';
@@ -39,10 +39,17 @@ export function tieTo(childId: string, context: Context): Tie {
   signedInUser(context);
   const tie = ownTie(childId, context);
   if (!tie) throw new Error('This child is not in your care circle.');
+  tie.lastUsed = context.now().toISOString();
   return tie;
 }
 
 export function ownChild(childId: string, context: Context): Child {
   tieTo(childId, context);
   return context.state.children.find(child => child.id === childId)!;
+}
+
+/** Whether the user may see and answer the child's screenings: parents do, others when a parent allows it */
+export function mayScreen(childId: string, context: Context): boolean {
+  const { kind, isScreeningAllowed } = tieTo(childId, context);
+  return kind === CaregiverKind.parent || isScreeningAllowed;
 }
