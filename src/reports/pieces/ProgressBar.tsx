@@ -35,7 +35,10 @@ export function ProgressBar({ maxValue, brackets, score, showLabels = false, gra
         <View style={styles.pin}>
           <IconComponent type={IconType.MaterialIcons} name="location-on" size={PIN} color={color} />
           <View style={[styles.score, { backgroundColor: color }]}>
-            <DefaultText color={Colors.white} style={styles.number}>
+            <DefaultText
+              color={color === Colors.moderateBarColor ? Colors.textPrimary : Colors.white}
+              style={styles.number}
+            >
               {score}
             </DefaultText>
           </View>
