@@ -104,7 +104,8 @@ export type HomeRoutes = {
 export type ScreeningRoutes = {
   /** `Enums.AssessmentOptions`; the autism view unless it says otherwise */
   Screenings: { screen?: number } | undefined;
-  SWYCQuestions: { assessmentId?: string; newAssesId?: string; isModify?: boolean };
+  /** The answers of `assessmentId` are shown, and those of `newAssesId` recorded. */
+  SWYCQuestions: { assessmentId?: string; newAssesId?: string; isModify?: boolean; isTodo?: boolean };
   MchatQuestion: { assessmentId?: string; newAssesId?: string };
   FollowupQuestion: { followupId: string };
   /**

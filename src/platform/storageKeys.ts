@@ -37,6 +37,8 @@ export type StorageKey =
   | 'showPreviousAgeAlert'
   /** JSON: a note on a milestone that the service doesn't have yet, by child and milestone */
   | `unsentNote ${string} ${string}`
+  /** JSON: what is ticked on the pages of a screening that aren't sent yet */
+  | 'screeningDraft'
   | typeof REFERRAL_KEY
   /** Says that a value in the phone's protected store belongs to this installation */
   | `${string}.isProtected`
