@@ -13,7 +13,7 @@ export function Parent() {
   const invite = useInviteCaregiver();
   return (
     <CaregiverPage title="Parents/Guardians" recordedName="Caregivers - Parents Guardians" kinds={[PARENT]} isParent>
-      <ButtonPrimary text="Invite Parent/Guardian" onPress={() => invite(PARENT)} />
+      <ButtonPrimary text="Invite Parent/Guardian" allowBtnShadow={false} onPress={() => invite(PARENT)} />
     </CaregiverPage>
   );
 }
@@ -23,7 +23,7 @@ export function Physician() {
   const close = () => setInviting(false);
   return (
     <CaregiverPage title="Primary care" recordedName="Caregivers - Primary Care" kinds={[PHYSICIAN]} isPhysician>
-      <ButtonPrimary text="Invite Clinician" onPress={() => setInviting(true)} />
+      <ButtonPrimary text="Invite Clinician" allowBtnShadow={false} onPress={() => setInviting(true)} />
       <QMActionSheet open={isInviting} onClose={close}>
         <InviteClinic onClose={close} />
       </QMActionSheet>
@@ -35,7 +35,7 @@ export function Daycare() {
   const invite = useInviteCaregiver();
   return (
     <CaregiverPage title="Daycare / Nanny" recordedName="Caregivers - Daycare Nanny" kinds={[DAYCARE, NANNY]} isDaycare>
-      <ButtonPrimary text="Invite Daycare" onPress={() => invite(DAYCARE)} />
+      <ButtonPrimary text="Invite Daycare" allowBtnShadow={false} onPress={() => invite(DAYCARE)} />
       <ButtonPrimary text="Invite Nanny" hasOutline onPress={() => invite(NANNY)} />
     </CaregiverPage>
   );
@@ -45,7 +45,7 @@ export function Family() {
   const invite = useInviteCaregiver();
   return (
     <CaregiverPage title="Family & Friends" recordedName="Caregivers - Family & Friends" kinds={[FAMILY]} isFamily>
-      <ButtonPrimary text="Invite Family & Friends" onPress={() => invite(FAMILY)} />
+      <ButtonPrimary text="Invite Family & Friends" allowBtnShadow={false} onPress={() => invite(FAMILY)} />
     </CaregiverPage>
   );
 }

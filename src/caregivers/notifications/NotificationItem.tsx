@@ -1,23 +1,40 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { HiddenItemWithActions } from '@/caregivers/notifications/HiddenItemWithActions';
 import type { NotificationRow } from '@/caregivers/notifications/notificationRows';
 import { notificationTexts } from '@/caregivers/notifications/notificationTexts';
+import { type Slide, SwipeRow } from '@/caregivers/notifications/SwipeRow';
 import { DefaultText } from '@/components/DefaultText';
 import { IconComponent } from '@/components/IconComponent';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
 import { FONT_SIZE, IconType } from '@/theme/StyleMetrics';
 
-type Props = { data: NotificationRow; onPress: () => void; onDelete: () => void };
+type Props = {
+  data: NotificationRow;
+  slide: Slide;
+  onSlide: (slide: Slide) => void;
+  onPress: () => void;
+  onDelete: () => void;
+};
 
 /** One notification; tinted until it is read. */
-export function NotificationItem({ data, onPress, onDelete }: Props) {
+export function NotificationItem({ data, slide, onSlide, onPress, onDelete }: Props) {
   const title = data.title ?? '';
   const unreadColor = data.isPrev ? Colors.themeGreenLight2 : Colors.themeGreenLight;
   return (
-    <Pressable
+    <SwipeRow
+      slide={slide}
+      onSlide={onSlide}
+      behind={
+        <HiddenItemWithActions
+          title={title}
+          onClose={() => onSlide(0)}
+          onDelete={onDelete}
+          onReach={end => onSlide(end === 'left' ? 1 : -1)}
+        />
+      }
       onPress={onPress}
-      accessibilityRole="button"
       // Under a screen reader's finger a row doesn't slide.
       accessibilityActions={[{ name: 'delete', label: notificationTexts.delete(title) }]}
       onAccessibilityAction={onDelete}
@@ -35,7 +52,7 @@ export function NotificationItem({ data, onPress, onDelete }: Props) {
       <DefaultText type={FONT_TYPE.REGULAR} size={FONT_SIZE.SMALL} color={Colors.textSecondary}>
         {data.createdAt}
       </DefaultText>
-    </Pressable>
+    </SwipeRow>
   );
 }
 

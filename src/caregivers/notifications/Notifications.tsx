@@ -3,11 +3,10 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { DayCareParentInvite } from '@/caregivers/invitations/DayCareParentInvite';
 import { PhysicianInvite } from '@/caregivers/invitations/PhysicianInvite';
-import { HiddenItemWithActions } from '@/caregivers/notifications/HiddenItemWithActions';
 import { NotificationItem } from '@/caregivers/notifications/NotificationItem';
 import { invitationIdOf, type NotificationRow } from '@/caregivers/notifications/notificationRows';
 import { notificationTexts as texts } from '@/caregivers/notifications/notificationTexts';
-import { type Slide, SwipeRow } from '@/caregivers/notifications/SwipeRow';
+import type { Slide } from '@/caregivers/notifications/SwipeRow';
 import { useNotificationClick } from '@/caregivers/notifications/useNotificationClick';
 import { useNotifications } from '@/caregivers/notifications/useNotifications';
 import { QMSTATICTEXTS } from '@/common/Constants';
@@ -92,26 +91,16 @@ function NotificationList({ rows, isLoaded, emptyText, onPress, onDelete }: List
   const [slid, setSlid] = useState<{ id: string; slide: Slide }>();
 
   if (isLoaded && rows.length === 0) return <DefaultText color={Colors.textSecondary}>{emptyText}</DefaultText>;
-  return rows.map(row => {
-    const slideTo = (slide: Slide) => setSlid({ id: row.id, slide });
-    return (
-      <SwipeRow
-        key={row.id}
-        slide={slid?.id === row.id ? slid.slide : 0}
-        onSlide={slideTo}
-        behind={
-          <HiddenItemWithActions
-            title={row.title ?? ''}
-            onClose={() => slideTo(0)}
-            onDelete={() => onDelete(row.id)}
-            onReach={end => slideTo(end === 'left' ? 1 : -1)}
-          />
-        }
-      >
-        <NotificationItem data={row} onPress={() => onPress(row)} onDelete={() => onDelete(row.id)} />
-      </SwipeRow>
-    );
-  });
+  return rows.map(row => (
+    <NotificationItem
+      key={row.id}
+      data={row}
+      slide={slid?.id === row.id ? slid.slide : 0}
+      onSlide={slide => setSlid({ id: row.id, slide })}
+      onPress={() => onPress(row)}
+      onDelete={() => onDelete(row.id)}
+    />
+  ));
 }
 
 type SheetProps = { invitation: NotificationRow; open: boolean; onClose: () => void; onCloseRefresh: () => void };
