@@ -7,6 +7,7 @@ export { caregivers } from './subjects/caregivers/caregivers';
 export { invitations } from './subjects/caregivers/invitations';
 export { children } from './subjects/children';
 export { home } from './subjects/home';
+export { journal } from './subjects/journal/journal';
 export { activities } from './subjects/library/activities';
 export { ageGroups } from './subjects/library/ageGroups';
 export { articles } from './subjects/library/articles';
