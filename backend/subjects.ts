@@ -19,4 +19,8 @@ export { milestoneDetail } from './subjects/milestones/detail';
 export { milestoneLists } from './subjects/milestones/lists';
 export { milestoneMutations } from './subjects/milestones/mutations';
 export { notifications } from './subjects/notifications';
+export { screeningAnswers } from './subjects/screening/answers';
+export { assessments } from './subjects/screening/assessments';
+export { interviews } from './subjects/screening/interview';
+export { screeningReport } from './subjects/screening/report';
 export { smartDetection } from './subjects/smartDetection';

@@ -1,7 +1,9 @@
 import { portraitPath } from '../content/portraits';
+import { Section } from '../content/screenings/development';
 import { CaregiverKind, Relation } from '../records/caregivers';
 import { Gender, type Child } from '../records/children';
 import { newId, type State } from '../records/state';
+import type { User } from '../records/users';
 import { newUser } from '../subjects/account/users';
 import { inviteByLink } from '../subjects/caregivers/invite';
 import { newTie } from '../subjects/caregivers/ties';
@@ -11,6 +13,7 @@ import type { Family } from './family';
 import { writeJournal } from './journal';
 import { recordMilestones } from './milestoneAnswers';
 import { addNews } from './news';
+import { receiveAsq, takeAutism, takeDevelopment, takeInterview } from './screeningResults';
 
 const account = { email: 'maya.lindqvist@example.com', password: 'sunny-garden-8' };
 const { password } = account;
@@ -34,6 +37,7 @@ export const sample: Family = (state, now) => {
     recordMilestones(child, maya.id, state, now);
     writeJournal(child, [maya.id, erik.id], state, now);
   }
+  takeScreenings(state, maya, children);
   inviteByLink(clock, {
     childId: children.ella.id,
     kind: CaregiverKind.family,
@@ -96,6 +100,19 @@ function addChildren(state: State, now: Date) {
       picture: portraitPath('boy-medium-light'),
     }),
   };
+}
+
+/** Ella's autism screening and Noah's first form are due, and Linnea's form is half answered */
+function takeScreenings(state: State, { id: userId }: User, { ella, linnea }: Record<'ella' | 'linnea', Child>): void {
+  takeDevelopment(state, { child: ella, userId, months: 9 });
+  takeDevelopment(state, { child: ella, userId, months: 12 }, [Section.concerns]);
+  takeDevelopment(state, { child: ella, userId, months: 18 });
+  for (const months of [6, 9, 12, 18, 30, 36]) takeDevelopment(state, { child: linnea, userId, months });
+  takeDevelopment(state, { child: linnea, userId, months: 24 }, [Section.milestones, Section.family]);
+  takeDevelopment(state, { child: linnea, userId, months: 48 }, [], 2);
+  takeAutism(state, { child: linnea, userId, months: 18 }, 1);
+  takeInterview(state, takeAutism(state, { child: linnea, userId, months: 24 }, 4), true);
+  receiveAsq(state, { child: linnea, userId, months: 33 }, [50, 45, 35, 55, 40]);
 }
 
 function addCareCircle(state: State, now: Date, children: Child[]): void {

@@ -4,6 +4,7 @@ import type { JournalEntry } from './journal';
 import type { ArticleMark, Favourites } from './library';
 import type { MilestoneAnswer } from './milestones';
 import type { Notification, NotificationPreferences, SentMessage } from './notifications';
+import type { Assessment, Interview } from './screenings';
 import type { Upload } from './uploads';
 import type { OnboardingAnswer, OneTimeCode, Session, User } from './users';
 
@@ -23,6 +24,8 @@ export function emptyState() {
     /** how many milestones there are, to try out long lists; null for those of content/milestones.ts */
     milestoneCount: null as number | null,
     journal: [] as JournalEntry[],
+    assessments: [] as Assessment[],
+    interviews: [] as Interview[],
     favourites: [] as Favourites[],
     articleMarks: [] as ArticleMark[],
     onboardingAnswers: [] as OnboardingAnswer[],

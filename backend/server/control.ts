@@ -12,6 +12,8 @@ POST /control/start      {"family": "sample"}
                            many      the same with 300 milestones
                            new       an account without a child
                            invited   the sample, and a neighbor who has followed an invitation
+                           screened  the sample with Juno, Ida, Mats and Vera: an autism screening that is half
+                                     answered, one that needs its interview, one passed and one failed
                            empty     nobody
                          {"state": {…}} starts from given records instead, as GET /control/state shows them;
                          a user's password may be plain text.

@@ -106,11 +106,21 @@ export type HomeRoutes = {
 export type ScreeningRoutes = {
   /** `Enums.AssessmentOptions`; the autism view unless it says otherwise */
   Screenings: { screen?: number } | undefined;
-  SWYCQuestions: { assessmentId?: string; newAssesId?: string; isModify?: boolean };
+  /** The answers of `assessmentId` are shown, and those of `newAssesId` recorded. */
+  SWYCQuestions: { assessmentId?: string; newAssesId?: string; isModify?: boolean; isTodo?: boolean };
   MchatQuestion: { assessmentId?: string; newAssesId?: string };
   FollowupQuestion: { followupId: string };
-  /** `fromClinical`: back leads to where the report was opened, not to the screenings. */
-  SWYCFullReport: { assessmentId: string; fromClinical?: boolean };
+  /**
+   * `fromClinical`: back leads to where the report was opened, not to the screenings; `isTodo`: to the home.
+   * With `isTabScreen` it opens at the section `secId`.
+   */
+  SWYCFullReport: {
+    assessmentId: string;
+    fromClinical?: boolean;
+    isTodo?: boolean;
+    isTabScreen?: boolean;
+    secId?: number;
+  };
   MCHATFullReport: { assessmentId: string; fromClinical?: boolean };
   ASQFullReport: { assessmentId: string };
 };

@@ -3,7 +3,8 @@ import { startFamily } from '../../families';
 import { CaregiverKind } from '../../records/caregivers';
 import type { State } from '../../records/state';
 import { answer, readOperation } from '../../server/graphql';
-import { mayScreen, type Context } from '../context';
+import type { Context } from '../context';
+import { maySeeScreenings } from '../screening/access';
 import { followInvitation } from './invite';
 
 let state: State;
@@ -49,9 +50,9 @@ it('keeps out whom a parent has archived or removed, at once', async () => {
 it('shows screenings to parents, and to others while a parent allows it', async () => {
   const { id } = tieOf('Ingrid');
   await ask('Maya', permit(id, false));
-  expect([mayScreen(ella, as('Ingrid')), mayScreen(ella, as('Erik'))]).toEqual([false, true]);
+  expect([maySeeScreenings(ella, as('Ingrid')), maySeeScreenings(ella, as('Erik'))]).toEqual([false, true]);
   await ask('Maya', permit(id, true));
-  expect(mayScreen(ella, as('Ingrid'))).toBe(true);
+  expect(maySeeScreenings(ella, as('Ingrid'))).toBe(true);
 });
 
 it.each([
