@@ -18,7 +18,7 @@ async function drag(page: Page, title: string, way: number) {
 
 test('somebody joins by the link that a parent has passed on, and is kept out again', async () => {
   const { page, backend } = await openCircle();
-  const { state, control } = backend.backend;
+  const { state } = backend.backend;
   await button(page, 'Daycare/Nanny (0)').click();
   await page.getByText('This section is empty at the moment.').waitFor();
   await button(page, 'Invite Nanny').click();
@@ -36,14 +36,18 @@ test('somebody joins by the link that a parent has passed on, and is kept out ag
   await back(page);
   await button(page, 'Daycare/Nanny (1)').click();
   await button(page, 'More for Little Oaks Daycare').click();
-  control.answers.push({ operation: 'toggleArchiveVillager', give: 'errors', messages: ['Busy.'] });
+  // Done, but the answer is lost: a second try must not bring the caregiver back.
+  await page.route('**/graphql', async (route, request) => {
+    if (!request.postData()?.includes('toggleArchiveVillager')) return route.fallback();
+    await route.fetch();
+    return route.abort();
+  });
   await button(page, 'Archive').click();
-  await page.getByRole('alertdialog').getByText('Busy.').waitFor();
+  await page.getByRole('alertdialog', { name: 'ERROR' }).waitFor();
   await button(page, 'OK').click();
-  await button(page, 'Archive').click();
+  await button(page, 'Restore').waitFor();
   await page.getByText('Archived', { exact: true }).waitFor();
 
-  await button(page, 'More for Little Oaks Daycare').click();
   await button(page, 'Remove').click();
   await button(page, 'Cancel').click();
   await button(page, 'Remove').click();

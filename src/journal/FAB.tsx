@@ -2,9 +2,6 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
-import inviteCaregiver, {
-  type APIsInviteCaregiversMutation,
-} from '@/caregivers/operations/__generated__/APIsInviteCaregiversMutation.graphql';
 import { Enums } from '@/common/Enums';
 import {
   navigateToCaregiver,
@@ -14,17 +11,14 @@ import {
 } from '@/common/NavigationShortcuts';
 import type { Navigation } from '@/common/routes';
 import { childAgeInMonths } from '@/common/utils/dates';
-import { inviteShare, type VillagerKind } from '@/components/invite/inviteShare';
+import { useInviteCaregiver } from '@/components/invite/useInviteCaregiver';
 import { OptionsSheet } from '@/components/OptionsSheet';
 import { QMActionSheet } from '@/components/QMActionSheet';
 import { Touchable } from '@/components/Touchable';
 import { type QuickAction, quickActions } from '@/journal/quickActions';
-import { showAlert } from '@/platform/alert';
 import { Picture } from '@/platform/Picture';
 import { InviteClinic } from '@/reports/InviteClinic';
-import { sendMutation } from '@/services/GraphqlClient';
 import { useStoreState } from '@/store/hooks';
-import { usePress } from '@/store/usePress';
 
 const { PARENT, DAYCARE, NANNY, FAMILY } = Enums.VillagerKind;
 
@@ -35,7 +29,7 @@ export function FAB({ navigation, screenName, showCirclePlus = false }: Props) {
   const dob = useStoreState(state => state.child.dob);
   const [isOpen, setOpen] = useState(false);
   const [isClinicShown, setClinicShown] = useState(false);
-  const invite = useInvite();
+  const invite = useInviteCaregiver();
 
   const close = () => {
     setOpen(false);
@@ -82,21 +76,6 @@ export function FAB({ navigation, screenName, showCirclePlus = false }: Props) {
       </QMActionSheet>
     </>
   );
-}
-
-function useInvite() {
-  const { id: childId, firstName } = useStoreState(state => state.child);
-
-  const { press } = usePress(async (kind: VillagerKind) => {
-    const { data, failure } = await sendMutation<APIsInviteCaregiversMutation>(inviteCaregiver, {
-      childId,
-      kind,
-      isScreeningAllowed: true,
-    });
-    if (failure) return showAlert('Error', failure.message);
-    return inviteShare(firstName ?? '', data.reactInviteCaregiver?.link ?? '', kind);
-  });
-  return press;
 }
 
 const styles = StyleSheet.create({

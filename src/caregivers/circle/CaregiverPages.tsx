@@ -10,7 +10,7 @@ import { InviteClinic } from '@/reports/InviteClinic';
 const { PARENT, PHYSICIAN, DAYCARE, NANNY, FAMILY } = Enums.VillagerKind;
 
 export function Parent() {
-  const invite = useInviteCaregiver();
+  const invite = useInviteCaregiver({ loader: 'progress' });
   return (
     <CaregiverPage title="Parents/Guardians" recordedName="Caregivers - Parents Guardians" kinds={[PARENT]} isParent>
       <ButtonPrimary text="Invite Parent/Guardian" allowBtnShadow={false} onPress={() => invite(PARENT)} />
@@ -32,7 +32,7 @@ export function Physician() {
 }
 
 export function Daycare() {
-  const invite = useInviteCaregiver();
+  const invite = useInviteCaregiver({ loader: 'progress' });
   return (
     <CaregiverPage title="Daycare / Nanny" recordedName="Caregivers - Daycare Nanny" kinds={[DAYCARE, NANNY]} isDaycare>
       <ButtonPrimary text="Invite Daycare" allowBtnShadow={false} onPress={() => invite(DAYCARE)} />
@@ -42,7 +42,7 @@ export function Daycare() {
 }
 
 export function Family() {
-  const invite = useInviteCaregiver();
+  const invite = useInviteCaregiver({ loader: 'progress' });
   return (
     <CaregiverPage title="Family & Friends" recordedName="Caregivers - Family & Friends" kinds={[FAMILY]} isFamily>
       <ButtonPrimary text="Invite Family & Friends" allowBtnShadow={false} onPress={() => invite(FAMILY)} />

@@ -9,6 +9,7 @@ import type { RootRoutes, ScreenProps } from '@/common/routes';
 import { useOnFocus } from '@/common/useOnFocus';
 import { DefaultText } from '@/components/DefaultText';
 import { LoadFailed } from '@/components/LoadFailed';
+import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { Picture } from '@/platform/Picture';
 import { nameScreen } from '@/platform/sessionRecording';
 import { analyticsClient } from '@/services/analyticsClient';
@@ -18,6 +19,11 @@ import { useChildData } from '@/store/useChildData';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
+
+const nothing = () => null;
+
+/** Where it can't be loaded, the pages of the groups have the same buttons. */
+const FAB = lazyScreen(() => import('@/journal/screens').then(m => m.FAB).catch(() => nothing), nothing);
 
 /** Who looks after the selected child, in four groups around a ring. */
 export function CaregiversHome({ navigation }: ScreenProps<RootRoutes, 'CareGivers'>) {
@@ -62,6 +68,7 @@ export function CaregiversHome({ navigation }: ScreenProps<RootRoutes, 'CareGive
           </View>
         </View>
       </ScrollView>
+      <FAB navigation={navigation} screenName="CareGivers" showCirclePlus />
     </View>
   );
 }

@@ -58,7 +58,10 @@ export function SwipeRow({ slide, onSlide, behind, onPress, ...row }: Props) {
       <Animated.View {...drag} style={[styles.above, upAndDown, { transform: [{ translateX: position }] }]}>
         <Pressable accessibilityRole="button" {...row} onPress={() => !isDragged.current && onPress()} />
       </Animated.View>
-      <View style={StyleSheet.absoluteFill}>{behind}</View>
+      {/* A phone's screen reader would press the row instead; it has the row's own actions. */}
+      <View aria-hidden={!isWeb && slide === 0} style={StyleSheet.absoluteFill}>
+        {behind}
+      </View>
     </View>
   );
 }
