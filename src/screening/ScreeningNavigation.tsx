@@ -1,7 +1,7 @@
-import { getFocusedRouteNameFromRoute, type RouteProp } from '@react-navigation/native';
+import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
-import type { ChildRoutes, RootRoutes, ScreeningRoutes } from '@/common/routes';
+import type { ChildRoutes, RootRoutes, ScreeningRoutes, ScreenProps } from '@/common/routes';
 import { useOnFocus } from '@/common/useOnFocus';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { navOptions } from '@/components/navigation/navOptions';
@@ -23,7 +23,10 @@ const white = ({ route }: Screen) => navOptions(route, true, false, '');
 const green = ({ route }: Screen) => navOptions(route, true, true, '');
 const questions = ['MchatQuestion', 'SWYCQuestions', 'FollowupQuestion'];
 
-type Props = { route: RouteProp<RootRoutes, 'ScreeningsNavigation'> | RouteProp<ChildRoutes, 'ClinicalDashBoard'> };
+type Props = Pick<
+  ScreenProps<RootRoutes, 'ScreeningsNavigation'> | ScreenProps<ChildRoutes, 'ClinicalDashBoard'>,
+  'route'
+>;
 
 /** All that belongs to a screening: the hub, the questions and the reports. */
 export function ScreeningNavigation({ route: own }: Props) {
