@@ -4,7 +4,16 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { NotificationItem } from '@/caregivers/notifications/NotificationItem';
 import type { NotificationRow } from '@/caregivers/notifications/notificationRows';
 
-const data: NotificationRow = { id: '1', title: 'Little Oaks', text: 'Hello', createdAt: '', isPrev: false };
+const data: NotificationRow = {
+  id: '1',
+  kind: 13,
+  title: 'Little Oaks',
+  text: 'Hello',
+  metadata: null,
+  isSeen: false,
+  createdAt: '',
+  isPrev: false,
+};
 
 const iconsLoad = () => new Promise(resolve => setTimeout(resolve, 500));
 

@@ -55,6 +55,20 @@ it('shows screenings to parents, and to others while a parent allows it', async 
   expect(maySeeScreenings(ella, as('Ingrid'))).toBe(true);
 });
 
+it('tells the parents what somebody else has written, unless it is sensitive', async () => {
+  const write = (isSensitive: boolean) =>
+    ask(
+      'Ingrid',
+      `mutation { createJournal(input: { childId: "${ella}", date: "2025-01-02", description: "A day at the lake", isSensitive: ${isSensitive} }) { journal { id } } }`,
+    );
+  const told = () => state.notifications.filter(({ title }) => title === 'Ingrid has added a moment').length;
+  const before = told();
+  await write(true);
+  expect(told()).toBe(before);
+  await write(false);
+  expect(told()).toBe(before + 2);
+});
+
 it.each([
   [
     'a guest who would let others in',
