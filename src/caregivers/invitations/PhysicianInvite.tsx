@@ -95,9 +95,9 @@ export function PhysicianInvite({ parentInviteId, obj, onClose, onCloseRefresh }
         {texts.title}
       </DefaultText>
       <Picture source={logo ? { uri: logo } : LogoImg.LOGO} resizeMode="contain" style={styles.logo} />
-      {!invitation && failure && <LoadFailed text={failure.message} onRetry={reload} />}
-      {invitation && (
-        <ScrollView style={styles.consent} persistentScrollbar nestedScrollEnabled>
+      <ScrollView style={styles.consent} persistentScrollbar nestedScrollEnabled>
+        {!invitation && failure && <LoadFailed text={failure.message} onRetry={reload} />}
+        {invitation && (
           <DefaultText type={FONT_TYPE.REGULAR} color={Colors.textCol} style={styles.text}>
             {texts.request(clinic, child)}
             <DefaultText color={Colors.themeGreen} onPress={() => void openLink(links.privacy_Policy)}>
@@ -105,8 +105,8 @@ export function PhysicianInvite({ parentInviteId, obj, onClose, onCloseRefresh }
             </DefaultText>
             {texts.closing(child)}
           </DefaultText>
-        </ScrollView>
-      )}
+        )}
+      </ScrollView>
       <ButtonPrimary text={label} onPress={onAcceptInvite} disabled={!isOpen} allowBtnShadow={false} />
     </View>
   );

@@ -26,7 +26,8 @@ export function useNotificationClick(refresh: () => void) {
       const input = { notificationId: row.id, isSeen: true };
       const { data, failure } = await sendMutation<apiNotificationMutation>(mutationNotificationUpdate, input);
       if (failure) return showAlert('ERROR', failure.message);
-      setNotificationsCount(data.updateNotification?.notifCount ?? 0);
+      const unread = data.updateNotification?.notifCount;
+      if (unread != null) setNotificationsCount(unread);
       if (row.kind === INVITE_PARENT || row.kind === INVITE_PATIENT) {
         setInvitation(row);
         return setInvitationOpen(true);

@@ -28,13 +28,15 @@ export function useNotifications() {
   const { data, failure, reload } = useLoaded(fetchNotifications, { hasLoader: true });
   const [deleted, setDeleted] = useState<readonly string[]>([]);
   const setNotificationsCount = useStoreActions(actions => actions.setNotificationsCount);
+  // Without another question: the bell is right as soon as the parent is back.
+  const tellBell = (unread?: number | null) => unread != null && setNotificationsCount(unread);
   const rows = data?.filter(({ id }) => !deleted.includes(id)) ?? [];
 
   const { press: notificationAction } = usePress(
     async (input: { isReadAll: boolean }) => {
       const answer = await sendMutation<apiNotificationActionMutation>(mutationNotificationAction, input);
       if (answer.failure) return showAlert(answer.failure.message);
-      setNotificationsCount(answer.data.markAllNotifications?.notifCount ?? 0);
+      tellBell(answer.data.markAllNotifications?.notifCount);
       reload();
     },
     { loader: 'progress' },
@@ -43,7 +45,7 @@ export function useNotifications() {
     async (id: string) => {
       const answer = await sendMutation<apiNotificationClearMutation>(mutationClearNotification, { id });
       if (answer.failure) return showAlert(answer.failure.message);
-      setNotificationsCount(answer.data.clearNotification?.count ?? 0);
+      tellBell(answer.data.clearNotification?.count);
       setDeleted(former => [...former, id]);
     },
     { loader: 'progress' },

@@ -6,6 +6,7 @@ import inviteCaregiverMutation, {
 import { inviteShare, type VillagerKind } from '@/components/invite/inviteShare';
 import { showAlert } from '@/platform/alert';
 import { sendMutation } from '@/services/GraphqlClient';
+import { requestTexts } from '@/services/requestTexts';
 import { useStoreState } from '@/store/hooks';
 import type { LoaderKind } from '@/store/useLoader';
 import { usePress } from '@/store/usePress';
@@ -24,8 +25,9 @@ export function useInviteCaregiver({ loader, mutation = inviteCaregiverMutation 
     async (kind: VillagerKind) => {
       const input = { childId, kind, isScreeningAllowed: true };
       const { data, failure } = await sendMutation<APIsInviteCaregiversMutation>(mutation, input);
-      if (failure) showAlert('Error', failure.message);
-      else void inviteShare(firstName ?? '', data.reactInviteCaregiver?.link ?? '', kind);
+      const link = data?.reactInviteCaregiver?.link;
+      if (link) void inviteShare(firstName ?? '', link, kind);
+      else showAlert('Error', failure?.message ?? requestTexts.unusable);
     },
     { loader },
   );
