@@ -14,6 +14,7 @@ import { giveFile, takeFile } from './server/objectStore';
 import { pages } from './server/pages';
 import { pictures } from './server/pictures';
 import { newControl } from './server/plans';
+import { reports } from './server/reports';
 import { vendors } from './server/vendors';
 
 export interface StartOptions {
@@ -37,6 +38,7 @@ const routes: [path: RegExp, handler: (exchange: Exchange) => void | Promise<voi
   [/^POST \/store$/, takeFile],
   [/^(GET|HEAD) \/store\//, giveFile],
   [/^GET \/(scenes|portraits|bucket)\//, pictures],
+  [/^GET \/reports\//, reports],
   [/^(GET|POST) \/vendor\//, vendors],
   [/^(GET|POST) \/control(\/|$)/, control],
   [/^(GET|POST) \/(reset-password|invitation)$/, pages],

@@ -112,7 +112,7 @@ function takeScreenings(state: State, { id: userId }: User, { ella, linnea }: Re
   takeDevelopment(state, { child: linnea, userId, months: 48 }, [], 2);
   takeAutism(state, { child: linnea, userId, months: 18 }, 1);
   takeInterview(state, takeAutism(state, { child: linnea, userId, months: 24 }, 4), true);
-  receiveAsq(state, { child: linnea, userId, months: 33 }, [50, 45, 35, 55, 40]);
+  receiveAsq(state, { child: linnea, userId, months: 33 }, [50, 45, 25, 55, 40]);
 }
 
 function addCareCircle(state: State, now: Date, children: Child[]): void {

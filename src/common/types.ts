@@ -32,7 +32,7 @@ export type Child = {
 };
 
 export type Connection<Node> = {
-  readonly edges?: ReadonlyArray<{ readonly node?: Node | null } | null> | null;
+  readonly edges?: ReadonlyArray<{ readonly node?: Node | null } | null | undefined> | null;
 };
 
 /** A person who shares the record of a child. */

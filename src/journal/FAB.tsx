@@ -11,14 +11,16 @@ import {
 } from '@/common/NavigationShortcuts';
 import type { Navigation } from '@/common/routes';
 import { childAgeInMonths } from '@/common/utils/dates';
-import { useInviteCaregiver } from '@/components/invite/useInviteCaregiver';
+import { useInviteByLink } from '@/components/invite/useInviteByLink';
+import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { OptionsSheet } from '@/components/OptionsSheet';
 import { QMActionSheet } from '@/components/QMActionSheet';
 import { Touchable } from '@/components/Touchable';
 import { type QuickAction, quickActions } from '@/journal/quickActions';
 import { Picture } from '@/platform/Picture';
-import { InviteClinic } from '@/reports/InviteClinic';
 import { useStoreState } from '@/store/hooks';
+
+const InviteClinic = lazyScreen(() => import('@/reports/screens').then(m => m.InviteClinic));
 
 const { PARENT, DAYCARE, NANNY, FAMILY } = Enums.VillagerKind;
 
@@ -26,10 +28,10 @@ type Props = { navigation: Navigation; screenName: string; showCirclePlus?: bool
 
 /** The round button over the lower right of a screen: a new entry at once, or a choice of what is done most. */
 export function FAB({ navigation, screenName, showCirclePlus = false }: Props) {
-  const dob = useStoreState(state => state.child.dob);
+  const child = useStoreState(state => state.child);
   const [isOpen, setOpen] = useState(false);
   const [isClinicShown, setClinicShown] = useState(false);
-  const invite = useInviteCaregiver();
+  const { press: invite } = useInviteByLink(child);
 
   const close = () => {
     setOpen(false);
@@ -48,7 +50,7 @@ export function FAB({ navigation, screenName, showCirclePlus = false }: Props) {
     clinic: () => setClinicShown(true),
     family: () => invite(FAMILY),
   };
-  const options = quickActions(screenName, dob ? childAgeInMonths(dob) : 0);
+  const options = quickActions(screenName, child.dob ? childAgeInMonths(child.dob) : 0);
   const isTimeline = screenName === 'Timeline';
 
   return (

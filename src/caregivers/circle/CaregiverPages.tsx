@@ -3,14 +3,22 @@ import { useState } from 'react';
 import { CaregiverPage } from '@/caregivers/circle/CaregiverPage';
 import { Enums } from '@/common/Enums';
 import { ButtonPrimary } from '@/components/ButtonPrimary';
-import { useInviteCaregiver } from '@/components/invite/useInviteCaregiver';
+import { useInviteByLink } from '@/components/invite/useInviteByLink';
+import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { QMActionSheet } from '@/components/QMActionSheet';
-import { InviteClinic } from '@/reports/InviteClinic';
+import { useStoreState } from '@/store/hooks';
+
+const InviteClinic = lazyScreen(() => import('@/reports/screens').then(m => m.InviteClinic));
 
 const { PARENT, PHYSICIAN, DAYCARE, NANNY, FAMILY } = Enums.VillagerKind;
 
+function useInvite() {
+  const child = useStoreState(state => state.child);
+  return useInviteByLink(child, { loader: 'progress' }).press;
+}
+
 export function Parent() {
-  const invite = useInviteCaregiver({ loader: 'progress' });
+  const invite = useInvite();
   return (
     <CaregiverPage title="Parents/Guardians" recordedName="Caregivers - Parents Guardians" kinds={[PARENT]} isParent>
       <ButtonPrimary text="Invite Parent/Guardian" allowBtnShadow={false} onPress={() => invite(PARENT)} />
@@ -32,7 +40,7 @@ export function Physician() {
 }
 
 export function Daycare() {
-  const invite = useInviteCaregiver({ loader: 'progress' });
+  const invite = useInvite();
   return (
     <CaregiverPage title="Daycare / Nanny" recordedName="Caregivers - Daycare Nanny" kinds={[DAYCARE, NANNY]} isDaycare>
       <ButtonPrimary text="Invite Daycare" allowBtnShadow={false} onPress={() => invite(DAYCARE)} />
@@ -42,7 +50,7 @@ export function Daycare() {
 }
 
 export function Family() {
-  const invite = useInviteCaregiver({ loader: 'progress' });
+  const invite = useInvite();
   return (
     <CaregiverPage title="Family & Friends" recordedName="Caregivers - Family & Friends" kinds={[FAMILY]} isFamily>
       <ButtonPrimary text="Invite Family & Friends" allowBtnShadow={false} onPress={() => invite(FAMILY)} />

@@ -3,11 +3,14 @@ import { StyleSheet, View } from 'react-native';
 
 import { QuickActionMenu } from '@/assets/Images';
 import { Enums } from '@/common/Enums';
-import { useInviteCaregiver } from '@/components/invite/useInviteCaregiver';
+import { useInviteByLink } from '@/components/invite/useInviteByLink';
+import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { OptionsSheet } from '@/components/OptionsSheet';
 import { QMTitledActionSheet } from '@/components/QMTitledActionSheet';
 import inviteCaregiverMutation from '@/home/operations/__generated__/CaregiverAPIsInviteCaregiversMutation.graphql';
-import { InviteClinic } from '@/reports/InviteClinic';
+import { useStoreState } from '@/store/hooks';
+
+const InviteClinic = lazyScreen(() => import('@/reports/screens').then(m => m.InviteClinic));
 
 const { PARENT, DAYCARE, NANNY, FAMILY } = Enums.VillagerKind;
 
@@ -16,7 +19,8 @@ type Props = { open: boolean; onClose: () => void };
 /** Whom to invite to the child's care circle. People get a link that the parent sends; a clinic has a form. */
 export function InviteSheets({ open, onClose }: Props) {
   const [isClinicOpen, setClinicOpen] = useState(false);
-  const invite = useInviteCaregiver({ loader: 'progress', mutation: inviteCaregiverMutation });
+  const child = useStoreState(state => state.child);
+  const { press: invite } = useInviteByLink(child, { loader: 'progress', mutation: inviteCaregiverMutation });
 
   const options = [
     { title: 'Invite Parents/Guardians', Icon: QuickActionMenu.PARENTS, onPress: () => invite(PARENT) },

@@ -3,11 +3,11 @@ import type { GraphQLTaggedNode } from 'relay-runtime';
 import inviteCaregiverMutation, {
   type APIsInviteCaregiversMutation,
 } from '@/caregivers/operations/__generated__/APIsInviteCaregiversMutation.graphql';
+import type { Child } from '@/common/types';
 import { inviteShare, type VillagerKind } from '@/components/invite/inviteShare';
 import { showAlert } from '@/platform/alert';
 import { sendMutation } from '@/services/GraphqlClient';
 import { requestTexts } from '@/services/requestTexts';
-import { useStoreState } from '@/store/hooks';
 import type { LoaderKind } from '@/store/useLoader';
 import { usePress } from '@/store/usePress';
 
@@ -17,11 +17,12 @@ type Options = {
   mutation?: GraphQLTaggedNode;
 };
 
-/** Gives the way to invite somebody to the selected child's care circle, by a link that the parent passes on. */
-export function useInviteCaregiver({ loader, mutation = inviteCaregiverMutation }: Options = {}) {
-  const { id: childId, firstName } = useStoreState(state => state.child);
-
-  const { press } = usePress(
+/** Has the service make an invitation to a child's care circle, and lets the parent pass on its link. */
+export function useInviteByLink(
+  { id: childId, firstName }: Partial<Child>,
+  { loader, mutation = inviteCaregiverMutation }: Options = {},
+) {
+  return usePress(
     async (kind: VillagerKind) => {
       const input = { childId, kind, isScreeningAllowed: true };
       const { data, failure } = await sendMutation<APIsInviteCaregiversMutation>(mutation, input);
@@ -31,5 +32,4 @@ export function useInviteCaregiver({ loader, mutation = inviteCaregiverMutation 
     },
     { loader },
   );
-  return press;
 }
