@@ -8,6 +8,7 @@ export { invitations } from './subjects/caregivers/invitations';
 export { children } from './subjects/children';
 export { faqs } from './subjects/faqs';
 export { home } from './subjects/home';
+export { journal } from './subjects/journal/journal';
 export { activities } from './subjects/library/activities';
 export { ageGroups } from './subjects/library/ageGroups';
 export { articles } from './subjects/library/articles';

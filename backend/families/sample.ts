@@ -10,6 +10,7 @@ import { newTie } from '../subjects/caregivers/ties';
 import { addClinics } from './clinics';
 import { dayBefore, hoursBefore } from './days';
 import type { Family } from './family';
+import { writeJournal } from './journal';
 import { recordMilestones } from './milestoneAnswers';
 import { addNews } from './news';
 import { receiveAsq, takeAutism, takeDevelopment, takeInterview } from './screeningResults';
@@ -34,6 +35,7 @@ export const sample: Family = (state, now) => {
   addCareCircle(state, now, [children.ella, children.noah]);
   for (const child of [children.ella, children.noah, children.linnea]) {
     recordMilestones(child, maya.id, state, now);
+    writeJournal(child, [maya.id, erik.id], state, now);
   }
   takeScreenings(state, maya, children);
   inviteByLink(clock, {

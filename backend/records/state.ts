@@ -1,5 +1,6 @@
 import type { Clinic, Invitation, Tie } from './caregivers';
 import type { Child } from './children';
+import type { JournalEntry } from './journal';
 import type { ArticleMark, Favourites } from './library';
 import type { MilestoneAnswer } from './milestones';
 import type { Notification, NotificationPreferences, SentMessage } from './notifications';
@@ -22,6 +23,7 @@ export function emptyState() {
     milestoneAnswers: [] as MilestoneAnswer[],
     /** how many milestones there are, to try out long lists; null for those of content/milestones.ts */
     milestoneCount: null as number | null,
+    journal: [] as JournalEntry[],
     assessments: [] as Assessment[],
     interviews: [] as Interview[],
     favourites: [] as Favourites[],

@@ -1,5 +1,5 @@
 import type { GraphQLFieldResolver } from 'graphql';
-import { CaregiverKind, type Tie } from '../records/caregivers';
+import type { Tie } from '../records/caregivers';
 import type { Child } from '../records/children';
 import type { State } from '../records/state';
 import type { User } from '../records/users';
@@ -46,10 +46,4 @@ export function tieTo(childId: string, context: Context): Tie {
 export function ownChild(childId: string, context: Context): Child {
   tieTo(childId, context);
   return context.state.children.find(child => child.id === childId)!;
-}
-
-/** Whether the user may see and answer the child's screenings: parents do, others when a parent allows it */
-export function mayScreen(childId: string, context: Context): boolean {
-  const { kind, isScreeningAllowed } = tieTo(childId, context);
-  return kind === CaregiverKind.parent || isScreeningAllowed;
 }

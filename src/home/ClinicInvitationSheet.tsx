@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import getClinicsInvitation, {
   type apiClinicsInvitationQuery,
 } from '@/caregivers/operations/__generated__/apiClinicsInvitationQuery.graphql';
-import { type ClinicInvitation, PhysicianInvite } from '@/caregivers/PhysicianInvite';
+import { type ClinicInvitation, PhysicianInvite } from '@/caregivers/invitations/PhysicianInvite';
 import { Enums } from '@/common/Enums';
 import { QMActionSheet } from '@/components/QMActionSheet';
 import { useMayInterrupt } from '@/home/useMayInterrupt';
@@ -45,7 +45,9 @@ export function ClinicInvitationSheet() {
 
   return (
     <QMActionSheet open={isOpen} onClose={close} setHeight scrollEnabled={false}>
-      {invitation && <PhysicianInvite invitation={invitation} onClose={close} />}
+      {invitation && (
+        <PhysicianInvite parentInviteId={invitation.id} obj={invitation} onClose={close} onCloseRefresh={close} />
+      )}
     </QMActionSheet>
   );
 }

@@ -37,6 +37,10 @@ export type StorageKey =
   | 'showPreviousAgeAlert'
   /** JSON: a note on a milestone that the service doesn't have yet, by child and milestone */
   | `unsentNote ${string} ${string}`
+  /** JSON: an entry of the journal that the service doesn't have yet, by child and entry */
+  | `unsentEntry ${string} ${string}`
+  /** JSON: ids of the journal's entries that were last sent from here */
+  | 'sentEntries'
   /** JSON: what is ticked on the pages of a screening that aren't sent yet */
   | 'screeningDraft'
   | typeof REFERRAL_KEY

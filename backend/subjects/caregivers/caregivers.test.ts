@@ -3,7 +3,8 @@ import { startFamily } from '../../families';
 import { CaregiverKind } from '../../records/caregivers';
 import type { State } from '../../records/state';
 import { answer, readOperation } from '../../server/graphql';
-import { mayScreen, type Context } from '../context';
+import type { Context } from '../context';
+import { maySeeScreenings } from '../screening/access';
 import { followInvitation } from './invite';
 
 let state: State;
@@ -49,9 +50,23 @@ it('keeps out whom a parent has archived or removed, at once', async () => {
 it('shows screenings to parents, and to others while a parent allows it', async () => {
   const { id } = tieOf('Ingrid');
   await ask('Maya', permit(id, false));
-  expect([mayScreen(ella, as('Ingrid')), mayScreen(ella, as('Erik'))]).toEqual([false, true]);
+  expect([maySeeScreenings(ella, as('Ingrid')), maySeeScreenings(ella, as('Erik'))]).toEqual([false, true]);
   await ask('Maya', permit(id, true));
-  expect(mayScreen(ella, as('Ingrid'))).toBe(true);
+  expect(maySeeScreenings(ella, as('Ingrid'))).toBe(true);
+});
+
+it('tells the parents what somebody else has written, unless it is sensitive', async () => {
+  const write = (isSensitive: boolean) =>
+    ask(
+      'Ingrid',
+      `mutation { createJournal(input: { childId: "${ella}", date: "2025-01-02", description: "A day at the lake", isSensitive: ${isSensitive} }) { journal { id } } }`,
+    );
+  const told = () => state.notifications.filter(({ title }) => title === 'Ingrid has added a moment').length;
+  const before = told();
+  await write(true);
+  expect(told()).toBe(before);
+  await write(false);
+  expect(told()).toBe(before + 2);
 });
 
 it.each([

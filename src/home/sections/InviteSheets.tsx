@@ -7,6 +7,7 @@ import { useInviteByLink } from '@/components/invite/useInviteByLink';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { OptionsSheet } from '@/components/OptionsSheet';
 import { QMTitledActionSheet } from '@/components/QMTitledActionSheet';
+import inviteCaregiverMutation from '@/home/operations/__generated__/CaregiverAPIsInviteCaregiversMutation.graphql';
 import { useStoreState } from '@/store/hooks';
 
 const InviteClinic = lazyScreen(() => import('@/reports/screens').then(m => m.InviteClinic));
@@ -19,7 +20,7 @@ type Props = { open: boolean; onClose: () => void };
 export function InviteSheets({ open, onClose }: Props) {
   const [isClinicOpen, setClinicOpen] = useState(false);
   const child = useStoreState(state => state.child);
-  const { press: invite } = useInviteByLink(child);
+  const { press: invite } = useInviteByLink(child, { loader: 'progress', mutation: inviteCaregiverMutation });
 
   const options = [
     { title: 'Invite Parents/Guardians', Icon: QuickActionMenu.PARENTS, onPress: () => invite(PARENT) },

@@ -12,18 +12,15 @@ import { chevronArrowStyles } from '@/components/navigation/chevronArrowStyles';
 import { Touchable } from '@/components/Touchable';
 import { Picture } from '@/platform/Picture';
 import { AsqResult } from '@/reports/asq/AsqResult';
-import { bandOf, bands, failedAreasOf } from '@/reports/asq/asqScoreMetric';
+import { bandOf, bands, failedAreasOf, type Scored } from '@/reports/asq/asqScoreMetric';
 import { ReportItem } from '@/reports/pieces/ReportItem';
 import { reportStyle } from '@/reports/pieces/reportStyle';
-import { capturedBy, dayOf } from '@/reports/pieces/reportTexts';
+import { type Answered, capturedBy, dayOf } from '@/reports/pieces/reportTexts';
 import type { Assessment } from '@/reports/pieces/useAssessment';
 import { Colors } from '@/theme/Colors';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
 
-type Report = Pick<
-  Assessment,
-  'id' | 'assessmentAgeGroup' | 'failedAreas' | 'createdAt' | 'villager' | 'question' | 'responses'
->;
+type Report = Pick<Assessment, 'id' | 'assessmentAgeGroup' | 'failedAreas' | 'createdAt'> & Answered & Scored;
 
 type Props = { report: Report; child: Partial<Child>; navigation: Navigation<ScreeningRoutes> };
 

@@ -22,7 +22,7 @@ type Response = {
   readonly question?: { readonly asqArea?: number | null } | null;
 };
 
-type Scored = {
+export type Scored = {
   readonly responses?: Connection<Response> | null;
   readonly question?: { readonly ageMax?: number | null } | null;
 };

@@ -13,9 +13,9 @@ import { TextConstant } from '@/components/TextConstant';
 import { showAlert } from '@/platform/alert';
 import { Picture } from '@/platform/Picture';
 import { InviteClinic } from '@/reports/nextSteps/InviteClinic';
-import type { Clinic } from '@/reports/nextSteps/useCareProviders';
 import { QuestionBox } from '@/reports/pieces/QuestionBox';
 import { sendMutation } from '@/services/GraphqlClient';
+import type { CaregiverEntry } from '@/store/fetchCaregivers';
 import { usePress } from '@/store/usePress';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
@@ -25,7 +25,7 @@ type Props = {
   open: boolean;
   onClose: () => void;
   child: Partial<Child>;
-  clinic?: Clinic;
+  clinic?: CaregiverEntry;
   /** Whether it is known if there is a clinic. */
   hasAnswered: boolean;
 };
@@ -73,7 +73,7 @@ export function PrimaryCareSheet({ open, onClose, child, clinic, hasAnswered }: 
   );
 }
 
-function ContactPrimaryCare({ clinic }: { clinic?: Clinic }) {
+function ContactPrimaryCare({ clinic }: { clinic?: CaregiverEntry }) {
   return (
     <View style={styles.content}>
       <DefaultText size={FONT_SIZE.X_LARGE} style={styles.title} accessibilityRole="header">

@@ -22,13 +22,16 @@ import { FONT_SIZE } from '@/theme/StyleMetrics';
 
 const { success, failure: refused, introduction } = QMSTATICTEXTS.requestDaycare;
 
-type Caregiver = {
-  readonly node?: {
-    readonly id: string;
-    /** Missing until the caregiver has joined. */
-    readonly user?: { readonly firstName?: string | null; readonly lastName?: string | null } | null;
-  } | null;
-} | null | undefined;
+type Caregiver =
+  | {
+      readonly node?: {
+        readonly id: string;
+        /** Missing until the caregiver has joined. */
+        readonly user?: { readonly firstName?: string | null; readonly lastName?: string | null } | null;
+      } | null;
+    }
+  | null
+  | undefined;
 
 type Props = {
   onClose: () => void;
@@ -144,7 +147,7 @@ function CustomCheckBox({ label, value, onValueChange, disabled }: BoxProps) {
 }
 
 function Invite({ onClose, child }: Pick<Props, 'onClose' | 'child'>) {
-  const { press: invite, busy } = useInviteByLink(child);
+  const { press: invite, busy } = useInviteByLink(child, { loader: 'progress' });
   const { DAYCARE, NANNY } = Enums.VillagerKind;
 
   return (

@@ -1,7 +1,6 @@
 import dayjs from 'dayjs';
 
 import { Enums } from '@/common/Enums';
-import type { Assessment } from '@/reports/pieces/useAssessment';
 
 export const NOT_AVAILABLE = 'Not available';
 
@@ -12,11 +11,13 @@ type Names = { readonly firstName?: string | null; readonly lastName?: string | 
 
 export const fullName = (person: Names) => [person?.firstName, person?.lastName].filter(Boolean).join(' ');
 
-/** Who has answered the questions. */
-export const capturedBy = ({ villager }: Pick<Assessment, 'villager'>) => fullName(villager?.user) || NOT_AVAILABLE;
+/** What lists and reports both know of who has answered. */
+export type Answered = { readonly villager?: { readonly user?: Names; readonly relation?: number | null } | null };
 
-export const relationOf = ({ villager }: Pick<Assessment, 'villager'>) =>
-  Enums.Relation.CHOICES[villager?.relation ?? 0] ?? NOT_AVAILABLE;
+/** Who has answered the questions. */
+export const capturedBy = ({ villager }: Answered) => fullName(villager?.user) || NOT_AVAILABLE;
+
+export const relationOf = ({ villager }: Answered) => Enums.Relation.CHOICES[villager?.relation ?? 0] ?? NOT_AVAILABLE;
 
 type Birth = { readonly isBirthPremature?: boolean | null; readonly birthPrematureWeek?: number | null } | null;
 
