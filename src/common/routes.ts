@@ -30,7 +30,7 @@ export type RootRoutes = {
   Child: NavigatorScreenParams<ChildRoutes> & Given & { childCount?: number };
   SettingsNavigation: Navigator<SettingsRoutes>;
   Notifications: Given | undefined;
-  DataReleaseConsent: (Given & { responseDRC: object | null }) | undefined;
+  DataReleaseConsent: (Given & { responseDRC: string | null }) | undefined;
   ScreeningsNavigation: Navigator<ScreeningRoutes>;
   ClinicalDashBoardInternalNavigation: Given | undefined;
   CareGivers: Given | undefined;

@@ -4,6 +4,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { ImageIconFiles } from '@/assets/Images';
 import { Enums } from '@/common/Enums';
 import type { Navigation } from '@/common/routes';
+import { nodesOf } from '@/common/utils/lists';
 import { DefaultText } from '@/components/DefaultText';
 import { LoadFailed } from '@/components/LoadFailed';
 import { TextConstant } from '@/components/TextConstant';
@@ -76,7 +77,7 @@ function MilestonePage({ childId, navigation, behaviourId, onClose }: Props & { 
     setExplained(false);
   };
   const color = getMilestoneTabColor(record.area);
-  const activities = record.allActivities?.edges?.flatMap(edge => edge?.node ?? []) ?? [];
+  const activities = nodesOf(record.allActivities);
   const articles = record.relatedArticles?.flatMap(article => article ?? []) ?? [];
 
   return (

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { links } from '@/common/links';
+import type { Child } from '@/common/types';
 import { ButtonPrimary } from '@/components/ButtonPrimary';
 import { DefaultText } from '@/components/DefaultText';
 import { TextField } from '@/components/form/TextField';
@@ -9,24 +10,25 @@ import { CLINIC_CODE_LENGTH, inviteClinic } from '@/components/invite/inviteClin
 import { OrLine } from '@/components/OrLine';
 import { TextConstant } from '@/components/TextConstant';
 import { showAlert } from '@/platform/alert';
-import { inviteClinicTexts as texts } from '@/reports/inviteClinicTexts';
-import { QuestionBoxItem } from '@/reports/QuestionBoxItem';
+import { inviteClinicTexts as texts } from '@/reports/nextSteps/inviteClinicTexts';
+import { QuestionBoxItem } from '@/reports/pieces/QuestionBoxItem';
 import { openUrl } from '@/services/share';
-import { useStore, useStoreState } from '@/store/hooks';
+import { useStoreState } from '@/store/hooks';
 import { usePress } from '@/store/usePress';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
 
-type Props = { onClose: () => void };
+type Props = { onClose: () => void; /** The selected one unless it is given. */ child?: Partial<Child> };
 
 /** The content of a sheet in which a parent invites the child's clinic, by its address or by its code. */
-export function InviteClinic({ onClose }: Props) {
+export function InviteClinic({ onClose, child: given }: Props) {
   const [email, setEmail] = useState('');
   const [code, setCode] = useState('');
-  const firstName = useStoreState(state => state.child.firstName);
+  const selected = useStoreState(state => state.child);
+  const child = given ?? selected;
   const hasOpenQuestion = useStoreState(state => state.keyboardVerticalOffset);
-  const sendInvitation = useSendInvitation(() => {
+  const sendInvitation = useSendInvitation(child, () => {
     setEmail('');
     showAlert(texts.invited, '', [{ text: texts.ok, onPress: onClose }]);
   });
@@ -40,7 +42,7 @@ export function InviteClinic({ onClose }: Props) {
       <QuestionBoxItem questionData={TextConstant.ContactPrimaryCareDetails} titleColor={Colors.textPrimary} />
       <DefaultText type={FONT_TYPE.REGULAR} color={Colors.textCol} style={styles.consent}>
         {texts.consent}
-        {firstName}
+        {child.firstName}
         {texts.consentEnd}
         <DefaultText color={Colors.themeGreen} style={styles.link} onPress={() => void openUrl(links.privacy_Policy)}>
           {texts.privacyPolicy}
@@ -77,11 +79,14 @@ export function InviteClinic({ onClose }: Props) {
   );
 }
 
-function useSendInvitation(onInvited: () => void) {
-  const store = useStore();
+function useSendInvitation(child: Partial<Child>, onInvited: () => void) {
+  const currentUser = useStoreState(state => state.currentUser);
 
   return async (clinicEmail: string, clinicIcode: string) => {
-    const { outcome, message = texts.refused } = await inviteClinic(store.getState(), { clinicEmail, clinicIcode });
+    const { outcome, message = texts.refused } = await inviteClinic(
+      { child, currentUser },
+      { clinicEmail, clinicIcode },
+    );
     if (outcome === 'accepted') onInvited();
     else showAlert(message);
   };

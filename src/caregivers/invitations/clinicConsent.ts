@@ -12,6 +12,8 @@ export const clinicConsent = {
   closing: (child: string) =>
     `\n\nWe look forward to partnering with you to streamline the information sharing to most comprehensively care for ${child}.`,
   accept: 'Yes, I accept',
+  ok: 'OK',
+  seeDetails: 'See details',
   thanks: 'Thank you!!',
   joined: (clinic: string, child: string) => `${clinic}  has been added to ${child}'s care circle as a clinic.`,
 };

@@ -1,31 +1,28 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ChevronIcon } from '@/components/ChevronIcon';
 import { DefaultText } from '@/components/DefaultText';
 import { Touchable } from '@/components/Touchable';
-import { useStoreActions } from '@/store/hooks';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
 
-type Props = { questionData: { title: string; description: string }; titleColor?: string };
+export type Question = { title: string; description: string };
 
-/** A question whose answer folds out, in a sheet that then makes more room for the keyboard. */
-export function QuestionBoxItem({ questionData, titleColor = Colors.themeGreen }: Props) {
+type Props = { questionData: Question; titleColor?: string; setIsOpen?: (isOpen: boolean) => void };
+
+/** A question whose answer folds out. */
+export function QuestionBox({ questionData, titleColor = Colors.textPrimary, setIsOpen }: Props) {
   const [isOpen, setOpen] = useState(false);
-  const setKeyboardVerticalOffset = useStoreActions(actions => actions.setKeyboardVerticalOffset);
 
-  // The flag outlives the sheet: left set, it would shift the next one.
-  useEffect(() => {
-    setKeyboardVerticalOffset(isOpen);
-    return () => {
-      setKeyboardVerticalOffset(false);
-    };
-  }, [isOpen, setKeyboardVerticalOffset]);
+  const toggle = () => {
+    setOpen(!isOpen);
+    setIsOpen?.(!isOpen);
+  };
 
   return (
     <View style={styles.box}>
-      <Touchable style={styles.header} onPress={() => setOpen(!isOpen)} aria-expanded={isOpen}>
+      <Touchable style={styles.header} onPress={toggle} aria-expanded={isOpen}>
         <DefaultText color={titleColor} style={styles.title}>
           {questionData.title}
         </DefaultText>
