@@ -15,6 +15,7 @@ import { giveFile, takeFile } from './server/objectStore';
 import { pages } from './server/pages';
 import { clips, pictures } from './server/pictures';
 import { newControl } from './server/plans';
+import { reports } from './server/reports';
 import { vendors } from './server/vendors';
 
 export interface StartOptions {
@@ -40,6 +41,7 @@ const routes: [path: RegExp, handler: (exchange: Exchange) => void | Promise<voi
   [/^GET \/(scenes|portraits|bucket)\//, pictures],
   [/^GET \/articles\//, articlePages],
   [/^(GET|HEAD) \/clips\//, clips],
+  [/^GET \/reports\//, reports],
   [/^(GET|POST) \/vendor\//, vendors],
   [/^(GET|POST) \/control(\/|$)/, control],
   [/^(GET|POST) \/(reset-password|invitation)$/, pages],

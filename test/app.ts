@@ -29,7 +29,7 @@ export const pressBack = (page: Page, times = 1) =>
   }, times);
 
 /** What the console may say without the app being at fault. */
-const expected = /Failed to load resource|net::ERR/;
+const expected = /Failed to load resource|net::ERR|Blocked script execution/;
 
 /** A backend of its own and the app at phone size; both end with the test. */
 export async function openApp({ family, signedIn, stored = {}, context }: Options = {}): Promise<RunningApp> {

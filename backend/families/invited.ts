@@ -1,6 +1,6 @@
 import { CaregiverKind } from '../records/caregivers';
 import { newUser } from '../subjects/account/users';
-import { followInvitation, newInvitation } from '../subjects/caregivers/invite';
+import { followInvitation, inviteByLink } from '../subjects/caregivers/invite';
 import type { Family } from './family';
 import { sample } from './sample';
 
@@ -11,13 +11,12 @@ export const invited: Family = (state, now) => {
   const accounts = sample(state, now);
   const ruth = newUser(state, { ...account, firstName: 'Ruth', lastName: 'Adler' });
   const clock = { state, now: () => now };
-  const { code } = newInvitation(clock, {
-    type: 'InvitationType',
+  const { code } = inviteByLink(clock, {
     childId: state.children[0].id,
     kind: CaregiverKind.family,
     isScreeningAllowed: true,
     senderId: state.users[0].id,
   });
-  followInvitation(state, code, ruth);
+  followInvitation(clock, code, ruth);
   return [account, ...accounts];
 };

@@ -2,11 +2,10 @@ import { portraitPath } from '../content/portraits';
 import { Section } from '../content/screenings/development';
 import { CaregiverKind, Relation } from '../records/caregivers';
 import { Gender, type Child } from '../records/children';
-import { NotificationKind, type Notification } from '../records/notifications';
 import { newId, type State } from '../records/state';
-import { UserRole, type User } from '../records/users';
+import type { User } from '../records/users';
 import { newUser } from '../subjects/account/users';
-import { newInvitation } from '../subjects/caregivers/invite';
+import { inviteByLink } from '../subjects/caregivers/invite';
 import { newTie } from '../subjects/caregivers/ties';
 import { recordTries } from './activityTries';
 import { addClinics } from './clinics';
@@ -14,6 +13,8 @@ import { dayBefore, hoursBefore } from './days';
 import type { Family } from './family';
 import { writeJournal } from './journal';
 import { recordMilestones } from './milestoneAnswers';
+import { recordReadings } from './readings';
+import { addNews } from './news';
 import { receiveAsq, takeAutism, takeDevelopment, takeInterview } from './screeningResults';
 
 const account = { email: 'maya.lindqvist@example.com', password: 'sunny-garden-8' };
@@ -23,6 +24,7 @@ const zipcode = '55414';
 
 /** The Lindqvists with their parents, grandmother and clinic, and what has lately come in for the mother */
 export const sample: Family = (state, now) => {
+  const clock = { state, now: () => now };
   const phone = { countryCode: '+1', phone: '5550142', isPhoneVerified: true };
   const maya = newUser(state, { ...account, firstName: 'Maya', lastName, zipcode, ...phone });
   const erik = newUser(state, { email: 'erik.lindqvist@example.com', password, firstName: 'Erik', lastName });
@@ -40,10 +42,17 @@ export const sample: Family = (state, now) => {
   // Noah has come last: the family is still on its way with his first steps.
   state.getStartedDismissed.push({ childId: children.ella.id }, { childId: children.linnea.id });
   addBanner(state);
-  takeScreenings(state, maya, children);
   recordTries(children.ella, maya.id, state, now);
-  addNews(state, now, maya, children.ella);
-  return [account];
+  recordReadings(children.ella, maya.id, state);
+  takeScreenings(state, maya, children);
+  inviteByLink(clock, {
+    childId: children.ella.id,
+    kind: CaregiverKind.family,
+    isScreeningAllowed: true,
+    senderId: maya.id,
+  });
+  addNews(clock, maya, children);
+  return [account, { email: erik.email, password }];
 };
 
 /** 20 months, 4 months and born early, 4 years, and one who has outgrown the app and is archived */
@@ -110,7 +119,7 @@ function takeScreenings(state: State, { id: userId }: User, { ella, linnea }: Re
   takeDevelopment(state, { child: linnea, userId, months: 48 }, [], 2);
   takeAutism(state, { child: linnea, userId, months: 18 }, 1);
   takeInterview(state, takeAutism(state, { child: linnea, userId, months: 24 }, 4), true);
-  receiveAsq(state, { child: linnea, userId, months: 33 }, [50, 45, 35, 55, 40]);
+  receiveAsq(state, { child: linnea, userId, months: 33 }, [50, 45, 25, 55, 40]);
 }
 
 function addCareCircle(state: State, now: Date, children: Child[]): void {
@@ -149,53 +158,5 @@ function addBanner(state: State): void {
     bannerCta: null,
     url: '/pages/calls',
     clickedBy: [],
-  });
-}
-
-function addNews(state: State, now: Date, mother: User, child: Child): void {
-  const clock = { state, now: () => now };
-  const { family, daycare } = CaregiverKind;
-  newInvitation(clock, { type: 'InvitationType', childId: child.id, kind: family, senderId: mother.id });
-
-  const littleOaks = newUser(state, {
-    email: 'hello@littleoaks.example.com',
-    password,
-    firstName: 'Little Oaks',
-    lastName: 'Daycare',
-    role: UserRole.daycare,
-  });
-  const invitation = newInvitation(clock, {
-    type: 'ParentInviteType',
-    childId: child.id,
-    kind: daycare,
-    senderId: littleOaks.id,
-    recipientId: mother.id,
-  });
-
-  const notify = (hours: number, given: Pick<Notification, 'kind' | 'title' | 'text'> & Partial<Notification>) =>
-    state.notifications.push({
-      id: newId(state, 'NotificationType'),
-      userId: mother.id,
-      metadata: null,
-      isSeen: false,
-      createdAt: hoursBefore(now, hours),
-      ...given,
-    });
-  notify(1, {
-    kind: NotificationKind.inviteParent,
-    title: 'Little Oaks Daycare',
-    text: `Little Oaks Daycare would like to join ${child.firstName}’s care circle.`,
-    metadata: `/invitation/${invitation.id}/`,
-  });
-  notify(5, {
-    kind: NotificationKind.updateMilestone,
-    title: `How is ${child.firstName} doing?`,
-    text: `It has been a week. See which milestones ${child.firstName} has reached.`,
-  });
-  notify(52, {
-    kind: NotificationKind.villagerAccepted,
-    title: 'Ingrid has joined',
-    text: `Ingrid Lindqvist is now part of ${child.firstName}’s care circle.`,
-    isSeen: true,
   });
 }

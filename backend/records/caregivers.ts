@@ -25,8 +25,11 @@ export interface Tie {
   childId: string;
   userId: string | null;
   clinicId: string | null;
+  /** while nobody has followed it: then there is neither user nor clinic */
+  invitationId: string | null;
   kind: number;
   relation: number | null;
+  /** archived when false: no access, until a parent brings the caregiver back */
   isActive: boolean;
   /** each user archives a child for themselves */
   isChildArchived: boolean;
@@ -37,6 +40,7 @@ export interface Tie {
 export interface Clinic {
   id: string;
   name: string;
+  email: string;
   /** a path such as /scenes/care_hospital.svg */
   logo: string | null;
   codes: { code: string; refused: boolean }[];
@@ -49,6 +53,8 @@ export interface Invitation {
   type: 'InvitationType' | 'ParentInviteType' | 'PatientInvitationType';
   /** in the link: whoever has it may follow the invitation */
   code: string;
+  /** of a clinic that was written to; a link to a person goes by any way */
+  email: string | null;
   childId: string | null;
   clinicId: string | null;
   kind: number;

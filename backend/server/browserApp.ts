@@ -1,9 +1,11 @@
 import { createHash } from 'node:crypto';
+import { existsSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
 import { extname, join, normalize } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
+import { sendFile } from './files';
 import { HttpError, sendText, type Exchange } from './http';
 
 /** DIST names another build, for trying one out beside the usual one */
@@ -42,6 +44,10 @@ export async function browserApp({ request, response, url }: Exchange): Promise<
   const asked = normalize(decodeURIComponent(url.pathname)).replace(/^[/\\]+/, '') || 'index.html';
   const isFile = extname(asked) !== '';
   const path = isFile ? asked : 'index.html';
+  const type = types[extname(path)] ?? 'application/octet-stream';
+  // iPhones play a film only when they get it in parts
+  if (type === 'video/mp4' && existsSync(join(folder, path)))
+    return sendFile(request, response, join(folder, path), type);
   let body: Buffer;
   try {
     body = await readFile(join(folder, path));
@@ -54,7 +60,6 @@ export async function browserApp({ request, response, url }: Exchange): Promise<
       404,
     );
   }
-  const type = types[extname(path)] ?? 'application/octet-stream';
   const tag = `"${createHash('sha1').update(body).digest('base64url')}"`;
   const isHashed = /[.-][0-9a-f]{20,}\./.test(path) || url.searchParams.has('v');
   const headers: Record<string, string | number> = {

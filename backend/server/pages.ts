@@ -32,12 +32,12 @@ function reset(code: string, given: URLSearchParams, exchange: Exchange): string
   return 'Your password is changed. Log in with it in the app.';
 }
 
-function join(code: string, given: URLSearchParams, { backend: { state } }: Exchange): string {
-  const user = userByEmail(given.get('email'), state);
+function join(code: string, given: URLSearchParams, { backend }: Exchange): string {
+  const user = userByEmail(given.get('email'), backend.state);
   if (!user || !isPasswordRight(given.get('password') ?? '', user.password)) {
     throw new Error('Please enter valid credentials.');
   }
-  followInvitation(state, code, user);
+  followInvitation(backend, code, user);
   return 'You have joined. Open the app to go on.';
 }
 
@@ -51,6 +51,10 @@ function page(path: string, message: string): string {
       <label>Email <input name="email" type="email" required></label>
       <label>Password <input name="password" type="password" required></label>
       <button>Join</button>`,
+    '/pages/whats-next': `<h1>What comes next</h1>
+      <p>Reports that your clinic can read at a glance, and a journal that finds its pictures by itself.</p>`,
+    '/pages/clinical-history': `<h1>Clinical history</h1>
+      <p>The summary is sent to the clinics in your child’s care circle. You will get a copy by e-mail.</p>`,
   };
   const form =
     forms[path] ?? '<p>This page is part of the service’s website, which the local backend does not have.</p>';

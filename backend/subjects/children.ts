@@ -104,7 +104,9 @@ export const children: Resolvers = {
     firstAssessmentDate: firstScreenings('from'),
     endDateFirstAssessment: firstScreenings('to'),
     villagers: (child: Child, _, { state }) => ({
-      edges: state.ties.filter(tie => tie.childId === child.id && tie.isActive).map(node => ({ node })),
+      edges: state.ties
+        .filter(tie => tie.childId === child.id && tie.isActive && !tie.invitationId)
+        .map(node => ({ node })),
     }),
   },
 };

@@ -39,6 +39,7 @@ export function tieTo(childId: string, context: Context): Tie {
   signedInUser(context);
   const tie = ownTie(childId, context);
   if (!tie) throw new Error('This child is not in your care circle.');
+  tie.lastUsed = context.now().toISOString();
   return tie;
 }
 

@@ -1,4 +1,4 @@
-import type { Notification, NotificationPreferences } from '../records/notifications';
+import { NotificationKind, type Notification, type NotificationPreferences } from '../records/notifications';
 import { newId, type State } from '../records/state';
 import type { User } from '../records/users';
 import { signedInUser, type Resolvers } from './context';
@@ -56,7 +56,15 @@ export const notifications: Resolvers = {
       return { notificationPreferences: preferences };
     },
   },
+
+  NotificationType: {
+    /** A page of the service; what an invitation names is no address */
+    metadata: ({ kind, metadata }: Notification, _, { address }) =>
+      metadata?.startsWith('/') && linkKinds.includes(kind) ? address + metadata : metadata,
+  },
 };
+
+const linkKinds: number[] = [NotificationKind.clinicalHistory, NotificationKind.futureUpdate];
 
 function newestFirst(user: User, state: State): Notification[] {
   return state.notifications

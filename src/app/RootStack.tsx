@@ -115,6 +115,10 @@ export function RootStack({ authHandler, childCount }: { authHandler: AuthHandle
           // The table has held each against its own route.
           component={component as ComponentType}
           initialParams={{ authHandler }}
+          // From one activity to another there is a way back.
+          getId={({ params }) =>
+            name === 'ActivitiesDetails' ? (params as { activityId: string }).activityId : undefined
+          }
           options={({ route }) => options(route)}
         />
       ))}

@@ -173,6 +173,19 @@ export const QuickActionMenuImgages = {
   CLINICIAN: picture('clinician'),
 };
 
+/** The groups of the care circle: with somebody in them, and empty. */
+export const CareCircleImages = {
+  PARENTS: picture('care-parents'),
+  PARENTS_EMPTY: picture('care-parents-empty'),
+  CLINIC: picture('care-clinic'),
+  CLINIC_EMPTY: picture('care-clinic-empty'),
+  DAYCARE: picture('care-daycare'),
+  DAYCARE_EMPTY: picture('care-daycare-empty'),
+  FAMILY: picture('care-family'),
+  FAMILY_EMPTY: picture('care-family-empty'),
+  QUESTION: picture('care-question'),
+};
+
 export const HomeShortcutImages = {
   CLIPBOARD_LARGE: picture('clipboard'),
   TROPHY_LARGE: trophy,

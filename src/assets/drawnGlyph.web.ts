@@ -13,8 +13,10 @@ const pictures: Partial<Record<string, PictureName>> = {
   cross: 'close',
   'dots-three-vertical': 'more',
   download: 'save-to-device',
+  'exclamation-circle': 'exclamation',
   eye: 'eye',
   'eye-slash': 'eye-off',
+  'minus-circle': 'minus-filled',
   star: 'star',
 };
 

@@ -30,7 +30,7 @@ export type RootRoutes = {
   Child: NavigatorScreenParams<ChildRoutes> & Given & { childCount?: number };
   SettingsNavigation: Navigator<SettingsRoutes>;
   Notifications: Given | undefined;
-  DataReleaseConsent: (Given & { responseDRC: object | null }) | undefined;
+  DataReleaseConsent: (Given & { responseDRC: string | null }) | undefined;
   ScreeningsNavigation: Navigator<ScreeningRoutes>;
   ClinicalDashBoardInternalNavigation: Given | undefined;
   CareGivers: Given | undefined;
@@ -43,12 +43,15 @@ export type RootRoutes = {
   Timeline: Given | undefined;
   /** Opened from the library, a press on one of its areas leads back there. */
   ActivitiesDetails: Given & { activityId: string; isActLibScreen?: boolean };
-  ActViewAllBookmarks: Given | undefined;
+  ActViewAllBookmarks: Given & { ageGroup: AgeRange };
   GetstartedMedia: Given & { data: GetStartedItem };
   ClinicalDetail: Given & { item: Clinician };
   ResourcesEntry: Given | undefined;
   WelcomeRarerodud: Given | undefined;
 };
+
+/** An age bracket, in days of age. */
+export type AgeRange = { id: string; age_min?: number | null; age_max?: number | null };
 
 export type TipsCategory = ValueOf<typeof Enums.ParentTipsCategory>;
 

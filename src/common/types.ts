@@ -27,12 +27,15 @@ export type Child = {
   listChildThumbnailMedUrl?: string | null;
   listChildThumbnailLargeUrl?: string | null;
   createdAt?: string | null;
+  /** Of each screening's first window, first and last day: "None" once it isn't the next one */
+  firstAssessmentDate?: Partial<Record<'mchat' | 'swyc', string>> | null;
+  endDateFirstAssessment?: Partial<Record<'mchat' | 'swyc', string>> | null;
   institution?: { id: string; name?: string | null; mobileNumber?: string | null } | null;
   villagers?: Connection<Villager> | null;
 };
 
 export type Connection<Node> = {
-  readonly edges?: ReadonlyArray<{ readonly node?: Node | null } | null> | null;
+  readonly edges?: ReadonlyArray<{ readonly node?: Node | null } | null | undefined> | null;
 };
 
 /** A person who shares the record of a child. */

@@ -25,16 +25,11 @@ export type ScreeningReport = { reportType?: string | null; data?: readonly Repo
 export const openItem = (report: ScreeningReport | undefined) =>
   report?.data?.find(item => !isEmpty(item.current_start) && !isEmpty(item.current_end));
 
-type FirstWindows = Partial<Record<'firstAssessmentDate' | 'endDateFirstAssessment', Record<string, string> | null>>;
-
 /** The first and the last day of a tool's first window, or "None" */
-export function firstWindow(child: Partial<Child>, tool: 'mchat' | 'swyc') {
-  const { firstAssessmentDate, endDateFirstAssessment } = child as FirstWindows;
-  return {
-    firstScreeningDate: firstAssessmentDate?.[tool],
-    firstScreeningEndDate: endDateFirstAssessment?.[tool],
-  };
-}
+export const firstWindow = (child: Partial<Child>, tool: 'mchat' | 'swyc') => ({
+  firstScreeningDate: child.firstAssessmentDate?.[tool],
+  firstScreeningEndDate: child.endDateFirstAssessment?.[tool],
+});
 
 export type ScreeningWindow = {
   currentScreeningData?: ReportItem;

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import getClinicsInvitation, {
   type apiClinicsInvitationQuery,
 } from '@/caregivers/operations/__generated__/apiClinicsInvitationQuery.graphql';
-import { type ClinicInvitation, PhysicianInvite } from '@/caregivers/PhysicianInvite';
+import { type ClinicInvitation, PhysicianInvite } from '@/caregivers/invitations/PhysicianInvite';
 import { Enums } from '@/common/Enums';
 import { QMActionSheet } from '@/components/QMActionSheet';
 import { useIsHomeCovered } from '@/home/notices/homeTurns';
@@ -48,7 +48,9 @@ export function ClinicInvitationSheet() {
 
   return (
     <QMActionSheet open={isOpen} onClose={close} setHeight scrollEnabled={false}>
-      {invitation && <PhysicianInvite invitation={invitation} onClose={close} />}
+      {invitation && (
+        <PhysicianInvite parentInviteId={invitation.id} obj={invitation} onClose={close} onCloseRefresh={close} />
+      )}
     </QMActionSheet>
   );
 }

@@ -2,9 +2,6 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
-import inviteCaregiver, {
-  type APIsInviteCaregiversMutation,
-} from '@/caregivers/operations/__generated__/APIsInviteCaregiversMutation.graphql';
 import { Enums } from '@/common/Enums';
 import {
   navigateToCaregiver,
@@ -14,17 +11,16 @@ import {
 } from '@/common/NavigationShortcuts';
 import type { Navigation } from '@/common/routes';
 import { childAgeInMonths } from '@/common/utils/dates';
-import { inviteShare, type VillagerKind } from '@/components/invite/inviteShare';
+import { useInviteByLink } from '@/components/invite/useInviteByLink';
+import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { OptionsSheet } from '@/components/OptionsSheet';
 import { QMActionSheet } from '@/components/QMActionSheet';
 import { Touchable } from '@/components/Touchable';
 import { type QuickAction, quickActions } from '@/journal/quickActions';
-import { showAlert } from '@/platform/alert';
 import { Picture } from '@/platform/Picture';
-import { InviteClinic } from '@/reports/InviteClinic';
-import { sendMutation } from '@/services/GraphqlClient';
 import { useStoreState } from '@/store/hooks';
-import { usePress } from '@/store/usePress';
+
+const InviteClinic = lazyScreen(() => import('@/reports/screens').then(m => m.InviteClinic));
 
 const { PARENT, DAYCARE, NANNY, FAMILY } = Enums.VillagerKind;
 
@@ -32,10 +28,10 @@ type Props = { navigation: Navigation; screenName: string; showCirclePlus?: bool
 
 /** The round button over the lower right of a screen: a new entry at once, or a choice of what is done most. */
 export function FAB({ navigation, screenName, showCirclePlus = false }: Props) {
-  const dob = useStoreState(state => state.child.dob);
+  const child = useStoreState(state => state.child);
   const [isOpen, setOpen] = useState(false);
   const [isClinicShown, setClinicShown] = useState(false);
-  const invite = useInvite();
+  const { press: invite } = useInviteByLink(child);
 
   const close = () => {
     setOpen(false);
@@ -54,7 +50,7 @@ export function FAB({ navigation, screenName, showCirclePlus = false }: Props) {
     clinic: () => setClinicShown(true),
     family: () => invite(FAMILY),
   };
-  const options = quickActions(screenName, dob ? childAgeInMonths(dob) : 0);
+  const options = quickActions(screenName, child.dob ? childAgeInMonths(child.dob) : 0);
   const isTimeline = screenName === 'Timeline';
 
   return (
@@ -82,21 +78,6 @@ export function FAB({ navigation, screenName, showCirclePlus = false }: Props) {
       </QMActionSheet>
     </>
   );
-}
-
-function useInvite() {
-  const { id: childId, firstName } = useStoreState(state => state.child);
-
-  const { press } = usePress(async (kind: VillagerKind) => {
-    const { data, failure } = await sendMutation<APIsInviteCaregiversMutation>(inviteCaregiver, {
-      childId,
-      kind,
-      isScreeningAllowed: true,
-    });
-    if (failure) return showAlert('Error', failure.message);
-    return inviteShare(firstName ?? '', data.reactInviteCaregiver?.link ?? '', kind);
-  });
-  return press;
 }
 
 const styles = StyleSheet.create({

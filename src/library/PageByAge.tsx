@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
+import { DefaultText } from '@/components/DefaultText';
 import { LoadFailed } from '@/components/LoadFailed';
 import { SelectAgeGroup } from '@/components/SelectAgeGroup';
 import { Touchable } from '@/components/Touchable';
@@ -30,7 +31,8 @@ export function PageByAge({ tag, isFavTab, onFavorites, icon = <Bookmark />, chi
   const [hasNoAges, setHasNoAges] = useState(false);
   const [attempt, setAttempt] = useState(0);
   // Chosen for another child, it would be the wrong age.
-  const age = choice && choice.childId === childId ? choice.age : undefined;
+  const ofChild = choice?.childId === childId ? choice : undefined;
+  const age = ofChild?.age;
 
   return (
     <View style={styles.page}>
@@ -54,6 +56,8 @@ export function PageByAge({ tag, isFavTab, onFavorites, icon = <Bookmark />, chi
       </View>
       {hasNoAges && !age ? (
         <LoadFailed text={readingTexts.agesNotLoaded} onRetry={() => setAttempt(attempt + 1)} />
+      ) : ofChild && !age ? (
+        <DefaultText style={styles.hint}>{readingTexts.noAge}</DefaultText>
       ) : (
         children(age)
       )}
@@ -71,4 +75,5 @@ const styles = StyleSheet.create({
   picker: { flex: 1 },
   icon: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
   bookmark: { width: 25, height: 25 },
+  hint: { padding: 32, textAlign: 'center', lineHeight: 20 },
 });

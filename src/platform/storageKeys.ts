@@ -47,6 +47,8 @@ export type StorageKey =
   | `unsentEntry ${string} ${string}`
   /** JSON: ids of the journal's entries that were last sent from here */
   | 'sentEntries'
+  /** JSON: what is ticked on the pages of a screening that aren't sent yet */
+  | 'screeningDraft'
   | typeof REFERRAL_KEY
   /** Says that a value in the phone's protected store belongs to this installation */
   | `${string}.isProtected`

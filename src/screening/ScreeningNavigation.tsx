@@ -10,6 +10,7 @@ import { ScreeningsDashboard } from '@/screening/hub/ScreeningsDashboard';
 import { MchatQuestion } from '@/screening/mchat/MchatQuestion';
 import { QuestionsBase } from '@/screening/swyc/QuestionsBase';
 import { useStoreActions } from '@/store/hooks';
+import { FONT_SIZE } from '@/theme/StyleMetrics';
 
 const reports = () => import('@/reports/screens');
 const MchatDetailedReportNav = lazyScreen(() => reports().then(m => m.MchatDetailedReportNav));
@@ -21,6 +22,11 @@ const Stack = createNativeStackNavigator<ScreeningRoutes>();
 type Screen = { route: { name: string } };
 const white = ({ route }: Screen) => navOptions(route, true, false, '');
 const green = ({ route }: Screen) => navOptions(route, true, true, '');
+/** In capitals, the hub's titles fill a narrow phone. */
+const hub = (route: Screen['route'], isShown: boolean) => {
+  const options = navOptions(route, isShown, false, 'Screenings');
+  return { ...options, headerTitleStyle: [options.headerTitleStyle, { fontSize: FONT_SIZE.REGULAR }] };
+};
 const questions = ['MchatQuestion', 'SWYCQuestions', 'FollowupQuestion'];
 
 type Props = Pick<
@@ -41,7 +47,7 @@ export function ScreeningNavigation({ route: own }: Props) {
       initialRouteName="Screenings"
       screenListeners={({ route }) => ({ focus: () => readableOver(route.name) })}
     >
-      <Stack.Screen name="Screenings" options={({ route }) => navOptions(route, hasOwnHeader, false, 'Screenings')}>
+      <Stack.Screen name="Screenings" options={({ route }) => hub(route, hasOwnHeader)}>
         {props => <ScreeningsDashboard {...props} leadsHome={hasOwnHeader} />}
       </Stack.Screen>
       <Stack.Screen name="MchatQuestion" component={MchatQuestion} options={green} />

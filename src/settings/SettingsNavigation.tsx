@@ -4,9 +4,12 @@ import { Privacy } from '@/auth/lock/Privacy';
 import { SettingsForgotPassword } from '@/auth/login/SettingsForgotPassword';
 import type { RootRoutes, ScreenProps, SettingsRoutes } from '@/common/routes';
 import { ComingLater } from '@/components/ComingLater';
+import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { navOptions2 } from '@/components/navigation/navOptions2';
 import { Settings } from '@/settings/Settings';
 import { SettingNavigationConst } from '@/settings/SettingsConst';
+
+const GeneralFAQs = lazyScreen(() => import('@/reports/screens').then(m => m.GeneralFAQs));
 
 const Stack = createNativeStackNavigator<SettingsRoutes>();
 const { SETTINGS, FAQs, PRIVACY, PROFILE, FORGOT_PASSWORD } = SettingNavigationConst;
@@ -22,7 +25,7 @@ export function SettingsNavigation({ route }: ScreenProps<RootRoutes, 'SettingsN
       />
       <Stack.Screen
         name="FAQs"
-        component={ComingLater}
+        component={GeneralFAQs}
         options={({ route: own }) => navOptions2({ route: own, title: FAQs })}
       />
       <Stack.Screen

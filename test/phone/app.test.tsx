@@ -60,7 +60,7 @@ test('what the store has kept comes back late, and takes nothing with it', async
 });
 
 const tabs: [name: string, heading: string][] = [
-  ['Activities', 'Activities'],
+  ['Activities', 'Try these activities'],
   ['Smart Detection', 'Smart Detection'],
   ['Screenings', 'Screenings'],
   ['Milestones', 'Cognitive'],

@@ -17,6 +17,10 @@ export function deleteAccount(user: User, state: State): void {
   state.invitations = state.invitations.filter(
     ({ senderId, recipientId }) => ![senderId, recipientId].includes(user.id),
   );
+  // nobody can follow them any more
+  state.ties = state.ties.filter(
+    ({ invitationId }) => invitationId === null || state.invitations.some(({ id }) => id === invitationId),
+  );
 
   const shared = new Set(state.ties.filter(({ userId }) => userId !== null).map(({ childId }) => childId));
   state.children = state.children.filter(({ id }) => shared.has(id));

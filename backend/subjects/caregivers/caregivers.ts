@@ -1,7 +1,8 @@
-import { InvitationStatus, type Invitation, type Tie } from '../../records/caregivers';
+import { CaregiverKind, type Tie } from '../../records/caregivers';
 import { ownChild, signedInUser, type Context, type Resolvers } from '../context';
 import { send } from '../messages';
-import { joinClinic } from './ties';
+import { inviteByLink } from './invite';
+import { joinClinic, managedTie, parentedChild } from './ties';
 
 interface InviteClinicInput {
   childId: string;
@@ -9,29 +10,39 @@ interface InviteClinicInput {
   clinicIcode?: string;
 }
 
+/** The care circle of a child, and who may do what in it */
 export const caregivers: Resolvers = {
   Query: {
-    /** The care circle, then the invitations that nobody has answered */
     reactCaregiversList(_, { childId, kind }: { childId: string; kind?: number }, context) {
       const { id } = ownChild(childId, context);
-      const isWanted = (entry: Tie | Invitation) => entry.childId === id && (kind == null || entry.kind === kind);
-      const open = context.state.invitations.filter(
-        ({ type, status }) => type === 'InvitationType' && status === InvitationStatus.open,
-      );
-      return [
-        ...context.state.ties.filter(isWanted).map(tie => memberEntry(tie, context)),
-        ...open.filter(isWanted).map(invitedEntry),
-      ];
+      return context.state.ties
+        .filter(tie => tie.childId === id && (kind == null || tie.kind === kind))
+        .map(tie => entryOf(tie, context));
     },
   },
 
   Mutation: {
     inviteClinic(_, { input }: { input: InviteClinicInput }, context) {
-      const child = ownChild(input.childId, context);
+      const child = parentedChild(input.childId, context);
       if (input.clinicEmail) {
-        const { firstName, lastName } = signedInUser(context);
-        const text = `${firstName} ${lastName} invites you to the care circle of ${child.firstName} ${child.lastName}.`;
-        send({ by: 'email', to: input.clinicEmail, subject: 'An invitation to a care circle', text }, context);
+        const { id: senderId, firstName, lastName } = signedInUser(context);
+        const { code } = inviteByLink(context, {
+          childId: child.id,
+          kind: CaregiverKind.physician,
+          isScreeningAllowed: true,
+          senderId,
+          email: input.clinicEmail,
+        });
+        send(
+          {
+            by: 'email',
+            to: input.clinicEmail,
+            subject: 'An invitation to a care circle',
+            text: `${firstName} ${lastName} invites you to the care circle of ${child.firstName} ${child.lastName}.`,
+            link: `${context.address}/invitation?code=${code}`,
+          },
+          context,
+        );
         return { success: true };
       }
       const wanted = input.clinicIcode?.trim().toUpperCase();
@@ -41,6 +52,36 @@ export const caregivers: Resolvers = {
       joinClinic(context.state, child.id, clinic.id);
       return { success: true };
     },
+
+    toggleArchiveVillager(_, { input }: { input: { id: string } }, context) {
+      const villager = managedTie(input.id, context);
+      villager.isActive = !villager.isActive;
+      return { villager };
+    },
+
+    reactUpdateScreeningPermission(_, { input }: { input: PermissionInput }, context) {
+      const villager = managedTie(input.villagerId, context);
+      villager.isScreeningAllowed = input.canPerformScreening ?? false;
+      return { villager };
+    },
+
+    reactDeleteVillager(_, { input }: { input: { villagerId: string } }, context) {
+      const removed = managedTie(input.villagerId, context);
+      context.state.ties = context.state.ties.filter(tie => tie !== removed);
+      return { success: true };
+    },
+
+    requestAppointment(_, { input }: { input: { childId: string; clinicId: string } }, context) {
+      const child = ownChild(input.childId, context);
+      const isShared = context.state.ties.some(
+        tie => tie.childId === child.id && tie.clinicId === input.clinicId && tie.isActive,
+      );
+      const clinic = context.state.clinics.find(({ id }) => id === input.clinicId);
+      if (!clinic || !isShared) throw new Error('This clinic is not in the care circle.');
+      const text = `${signedInUser(context).firstName} asks for an appointment for ${child.firstName} ${child.lastName}.`;
+      send({ by: 'email', to: clinic.email, subject: 'A request for an appointment', text }, context);
+      return { success: true };
+    },
   },
 
   VillagerType: {
@@ -48,36 +89,27 @@ export const caregivers: Resolvers = {
   },
 };
 
-function memberEntry(tie: Tie, { state, address }: Context) {
+interface PermissionInput {
+  villagerId: string;
+  canPerformScreening?: boolean;
+}
+
+/** With the names of the wire */
+function entryOf(tie: Tie, { state, address }: Context) {
   const user = state.users.find(({ id }) => id === tie.userId);
   const clinic = state.clinics.find(({ id }) => id === tie.clinicId);
+  const invitation = state.invitations.find(({ id }) => id === tie.invitationId);
   return {
     villager_id: tie.id,
-    name: clinic?.name ?? `${user?.firstName} ${user?.lastName}`.trim(),
-    email: user?.email ?? null,
+    name: clinic?.name ?? (user ? `${user.firstName} ${user.lastName}`.trim() : null),
+    email: invitation ? (invitation.email ?? 'Invited by link') : (user?.email ?? null),
     kind: tie.kind,
     relation: tie.relation,
     is_active: tie.isActive,
-    is_pending: false,
+    is_pending: invitation !== undefined,
     is_screening_allowed: tie.isScreeningAllowed,
     last_used: tie.lastUsed,
     clinic_logo: clinic?.logo ? address + clinic.logo : null,
     clinic_id: tie.clinicId,
-  };
-}
-
-function invitedEntry(invitation: Invitation) {
-  return {
-    villager_id: invitation.id,
-    name: null,
-    email: 'Invited by link',
-    kind: invitation.kind,
-    relation: invitation.relation,
-    is_active: true,
-    is_pending: true,
-    is_screening_allowed: invitation.isScreeningAllowed,
-    last_used: null,
-    clinic_logo: null,
-    clinic_id: null,
   };
 }

@@ -1,9 +1,12 @@
 import { CaregiverKind, InvitationStatus, Relation, type Clinic, type Invitation } from '../../records/caregivers';
 import type { Child } from '../../records/children';
+import { NotificationKind } from '../../records/notifications';
 import type { User } from '../../records/users';
-import { ownChild, signedInUser, tieTo, type Context, type Resolvers } from '../context';
-import { newInvitation } from './invite';
-import { joinClinic, newTie } from './ties';
+import { signedInUser, tieTo, type Context, type Resolvers } from '../context';
+import { notify } from '../messages';
+import { dataReleaseConsent } from './consent';
+import { inviteByLink } from './invite';
+import { dropArchivedTie, joinClinic, newTie, parentedChild } from './ties';
 
 interface InviteInput {
   childId: string;
@@ -32,6 +35,15 @@ export const invitations: Resolvers = {
       );
     },
 
+    getDrcHtmlForDaycare(_, { parentInvitationId }: { parentInvitationId: string }, context) {
+      const invitation = ownInvitation(parentInvitationId, 'ParentInviteType', context);
+      return dataReleaseConsent({
+        parent: fullName(recipient(invitation, _, context)),
+        child: fullName(child(invitation, _, context)),
+        daycare: fullName(sender(invitation, _, context)),
+      });
+    },
+
     pendingDaycareInvitations(_, __, context) {
       const user = signedInUser(context);
       return context.state.invitations.filter(
@@ -46,10 +58,8 @@ export const invitations: Resolvers = {
 
   Mutation: {
     reactInviteCaregiver(_, { input }: { input: InviteInput }, context) {
-      const child = ownChild(input.childId, context);
-      const invitation = newInvitation(context, {
-        type: 'InvitationType',
-        childId: child.id,
+      const invitation = inviteByLink(context, {
+        childId: parentedChild(input.childId, context).id,
         kind: input.kind ?? CaregiverKind.family,
         isScreeningAllowed: input.isScreeningAllowed ?? false,
         senderId: signedInUser(context).id,
@@ -66,11 +76,17 @@ export const invitations: Resolvers = {
 
     parentAcceptInvitation(_, { input }: { input: AcceptDaycareInput }, context) {
       const invitation = openInvitation(input.id, 'ParentInviteType', context);
-      const childId = ownChild(invitation.childId!, context).id;
+      const child = parentedChild(invitation.childId!, context);
       if (!input.dataReleaseConsentForDaycare) throw new Error('Please accept the data release consent.');
+      dropArchivedTie(context.state, child.id, invitation.senderId!);
       invitation.status = InvitationStatus.accepted;
+      notify(context, invitation.senderId, {
+        kind: NotificationKind.villagerAccepted,
+        title: 'Your invitation was accepted',
+        text: `You are now part of ${child.firstName}’s care circle.`,
+      });
       newTie(context.state, {
-        childId,
+        childId: child.id,
         userId: invitation.senderId,
         kind: CaregiverKind.daycare,
         relation: Relation.daycare,
@@ -86,7 +102,7 @@ export const invitations: Resolvers = {
 
     acceptPatientInvitation(_, { input }: { input: { id: string } }, context) {
       const invitation = openInvitation(input.id, 'PatientInvitationType', context);
-      const childId = ownChild(invitation.childId!, context).id;
+      const childId = parentedChild(invitation.childId!, context).id;
       invitation.status = InvitationStatus.accepted;
       joinClinic(context.state, childId, invitation.clinicId!);
       return {};
@@ -139,3 +155,6 @@ function recipient(invitation: Invitation, _: unknown, { state }: Context): User
 function child(invitation: Invitation, _: unknown, { state }: Context): Child | undefined {
   return state.children.find(({ id }) => id === invitation.childId);
 }
+
+const fullName = (person?: { firstName: string; lastName: string }) =>
+  person ? `${person.firstName} ${person.lastName}`.trim() : '';

@@ -1,17 +1,22 @@
 import { randomBytes } from 'node:crypto';
-import { InvitationStatus, type Invitation } from '../../records/caregivers';
+import { CaregiverKind, InvitationStatus, Relation, type Invitation } from '../../records/caregivers';
+import { NotificationKind } from '../../records/notifications';
 import { newId, type State } from '../../records/state';
 import type { User } from '../../records/users';
 import type { Context } from '../context';
-import { newTie } from './ties';
+import { notify } from '../messages';
+import { dropArchivedTie, newTie } from './ties';
+
+type Clock = Pick<Context, 'state' | 'now'>;
 
 export function newInvitation(
-  { state, now }: Pick<Context, 'state' | 'now'>,
+  { state, now }: Clock,
   given: Partial<Invitation> & Pick<Invitation, 'type' | 'childId' | 'kind'>,
 ): Invitation {
   const invitation: Invitation = {
     id: newId(state, given.type),
     code: randomBytes(12).toString('base64url'),
+    email: null,
     clinicId: null,
     relation: null,
     status: InvitationStatus.open,
@@ -26,17 +31,32 @@ export function newInvitation(
   return invitation;
 }
 
+/** A link for whoever gets it. Its place in the care circle is there at once, so it can be archived and removed. */
+export function inviteByLink(
+  clock: Clock,
+  given: Pick<Invitation, 'kind' | 'isScreeningAllowed' | 'senderId'> & { childId: string; email?: string },
+): Invitation {
+  const invitation = newInvitation(clock, { type: 'InvitationType', ...given });
+  const { childId, kind, isScreeningAllowed } = given;
+  newTie(clock.state, { childId, kind, isScreeningAllowed, invitationId: invitation.id });
+  return invitation;
+}
+
 /** The user joins the child's care circle; the relation to the child is asked for in the app */
-export function followInvitation(state: State, code: string, user: User): void {
+export function followInvitation({ state, now }: Clock, code: string, user: User): void {
   const invitation = state.invitations.find(other => other.code === code && other.type === 'InvitationType');
-  if (invitation?.status !== InvitationStatus.open) throw new Error('This invitation is no longer open.');
-  const { childId, kind, isScreeningAllowed } = invitation;
-  if (state.ties.some(tie => tie.childId === childId && tie.userId === user.id)) {
-    throw new Error('You are in this care circle already.');
-  }
-  invitation.recipientId = user.id;
-  invitation.status = InvitationStatus.accepted;
-  newTie(state, { childId: childId!, userId: user.id, kind, isScreeningAllowed });
+  const tie = state.ties.find(({ invitationId }) => invitationId === invitation?.id);
+  if (!invitation || !tie?.isActive) throw new Error('This invitation is no longer open.');
+  dropArchivedTie(state, tie.childId, user.id);
+  Object.assign(tie, { invitationId: null, userId: user.id, lastUsed: now().toISOString() });
+  if (tie.kind === CaregiverKind.physician) tie.relation = Relation.physician;
+  Object.assign(invitation, { recipientId: user.id, status: InvitationStatus.accepted });
+  const child = state.children.find(({ id }) => id === tie.childId)!;
+  notify({ state, now }, invitation.senderId, {
+    kind: NotificationKind.villagerAccepted,
+    title: `${user.firstName} has joined`,
+    text: `${user.firstName} ${user.lastName} is now part of ${child.firstName}’s care circle.`,
+  });
 }
 
 /** The followed invitation for which the user still has to state a relation */

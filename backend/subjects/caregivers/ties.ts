@@ -1,11 +1,14 @@
 import { CaregiverKind, Relation, type Tie } from '../../records/caregivers';
+import type { Child } from '../../records/children';
 import { newId, type State } from '../../records/state';
+import { ownChild, ownTie, tieTo, type Context } from '../context';
 
 export function newTie(state: State, given: Partial<Tie> & Pick<Tie, 'childId' | 'kind'>): Tie {
   const tie: Tie = {
     id: newId(state, 'VillagerType'),
     userId: null,
     clinicId: null,
+    invitationId: null,
     relation: null,
     isActive: true,
     isChildArchived: false,
@@ -17,7 +20,32 @@ export function newTie(state: State, given: Partial<Tie> & Pick<Tie, 'childId' |
   return tie;
 }
 
+/** Who was archived and is invited again comes with a new tie */
+export function dropArchivedTie(state: State, childId: string, userId: string): void {
+  const isFormer = (tie: Tie) => tie.childId === childId && tie.userId === userId;
+  if (state.ties.some(tie => isFormer(tie) && tie.isActive)) throw new Error('Already in this care circle.');
+  state.ties = state.ties.filter(tie => !isFormer(tie));
+}
+
 export function joinClinic(state: State, childId: string, clinicId: string): void {
-  if (state.ties.some(tie => tie.childId === childId && tie.clinicId === clinicId)) return;
-  newTie(state, { childId, clinicId, kind: CaregiverKind.physician, relation: Relation.physician });
+  const former = state.ties.find(tie => tie.childId === childId && tie.clinicId === clinicId);
+  if (former) former.isActive = true;
+  else newTie(state, { childId, clinicId, kind: CaregiverKind.physician, relation: Relation.physician });
+}
+
+/** The child, for who decides about its care circle: only parents do, or a guest could let in others */
+export function parentedChild(childId: string, context: Context): Child {
+  if (tieTo(childId, context).kind !== CaregiverKind.parent) {
+    throw new Error('Only parents and guardians can change the care circle.');
+  }
+  return ownChild(childId, context);
+}
+
+/** Somebody else's tie to a child of the user. Nobody shuts themselves out, so one parent always stays. */
+export function managedTie(id: string, context: Context): Tie {
+  const tie = context.state.ties.find(other => other.id === id);
+  if (!tie || !ownTie(tie.childId, context)) throw new Error('This caregiver is not in your care circle.');
+  parentedChild(tie.childId, context);
+  if (tie.userId === context.user?.id) throw new Error('You can’t take yourself out of the care circle.');
+  return tie;
 }

@@ -5,6 +5,8 @@ import type { Child, Day } from '../../records/children';
 import { AssessmentKind, AssessmentStatus } from '../../records/screenings';
 import { ageInDays, dayOfAge } from '../ages';
 import { ownChild, type Context, type Resolvers } from '../context';
+import { fullId } from '../library/activities';
+import { tryOf } from '../library/activityTries';
 import { articleSummary } from '../library/articles';
 import { maySeeScreenings } from '../screening/access';
 import { isAvailable, openWindow } from '../screening/standing';
@@ -92,14 +94,14 @@ function activityTask(date: Day, child: Child, context: Context) {
   const activity = activityOf(date, child, context, 1);
   if (!activity) return null;
   return {
-    id: `DevelopmentalActivityType-${activity.id}`,
+    id: fullId(activity),
     today_plan_type: PlanType.activity,
     title: activity.title,
     context: activity.context,
     duration: durations.indexOf(activity.duration),
     category: areas[activity.area].activity,
     image: context.address + scenePath(activity.area, ...activity.picture),
-    isChecked: false,
+    isChecked: tryOf(fullId(activity), child.id, context)?.isDone ?? false,
   };
 }
 

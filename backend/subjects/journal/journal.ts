@@ -1,9 +1,11 @@
 import type { Day } from '../../records/children';
 import type { JournalEntry } from '../../records/journal';
 import { MilestoneStatus, type MilestoneAnswer } from '../../records/milestones';
+import { NotificationKind } from '../../records/notifications';
 import { FileKind } from '../../records/uploads';
 import { latestDay } from '../ages';
 import { ownChild, signedInUser, type Context, type Resolvers } from '../context';
+import { tellParents } from '../messages';
 import { checkedDay, findMilestone } from '../milestones/milestone';
 import { createTargets, storedUploads, uploadId, type FileDescription } from '../uploads';
 import { knownEntry, mayRead, mediaOfEntry, mediumOf, newEntry, type Medium } from './entries';
@@ -89,7 +91,15 @@ export const journal: Resolvers = {
       const createdAt = context.now().toISOString();
       const userId = signedInUser(context).id;
       const entry = newEntry(context.state, { childId: input.childId, userId, date, createdAt });
-      return change(entry, input, context);
+      const answer = change(entry, input, context);
+      if (!entry.isSensitive) {
+        tellParents(context, entry, (by, child) => ({
+          kind: NotificationKind.caretakerAddedJournal,
+          title: `${by} has added a moment`,
+          text: `There is something new in ${child}’s journal.`,
+        }));
+      }
+      return answer;
     },
 
     updateJournal(_, { input }: { input: EntryInput }, context) {

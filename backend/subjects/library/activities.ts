@@ -21,7 +21,8 @@ interface OfChild {
   childId: string;
 }
 
-export const allActivities = Object.entries(library).map(([id, activity]) => ({ ...activity, id }) as Found);
+/** By turns of each area, so that a list begins with something of everything */
+export const allActivities = mixAreas(Object.entries(library).map(([id, activity]) => ({ ...activity, id }) as Found));
 
 const newest: ActivityId[] = [
   'airplane-knees',
@@ -98,6 +99,11 @@ export const activities: Resolvers = {
     },
   },
 };
+
+function mixAreas(activities: Found[]): Found[] {
+  const turn = (activity: Found) => activities.filter(({ area }) => area === activity.area).indexOf(activity);
+  return activities.toSorted((one, other) => turn(one) - turn(other));
+}
 
 export function fullId({ id }: Found): string {
   return ID_PREFIX + id;

@@ -151,18 +151,13 @@ function isInGroup({ months }: Article, ageGroupId?: string | null): boolean {
 
 /** How far the user has come with it; only a change is kept */
 function markOf(article: Article, childId: string, context: Context): ArticleMark {
-  const { id: userId } = signedInUser(context);
-  const id = `InteractedArticleType-${userId}-${childId}-${article.id}`;
-  return (
-    context.state.articleMarks.find(mark => mark.id === id) ?? {
-      id,
-      userId,
-      childId,
-      articleId: ID_PREFIX + article.id,
-      isSaved: false,
-      isRead: false,
-    }
-  );
+  const blank = newMark(ID_PREFIX + article.id, { userId: signedInUser(context).id, childId });
+  return context.state.articleMarks.find(({ id }) => id === blank.id) ?? blank;
+}
+
+export function newMark(articleId: string, of: { userId: string; childId: string }): ArticleMark {
+  const id = `InteractedArticleType-${of.userId}-${of.childId}-${articleId}`;
+  return { id, ...of, articleId, isSaved: false, isRead: false };
 }
 
 /** What a site publishes is read there; the backend serves the pages of those that it has the text of */

@@ -1,9 +1,12 @@
+import { CaregiverKind } from '../../records/caregivers';
 import type { Child } from '../../records/children';
 import type { Assessment, Interview } from '../../records/screenings';
 import { ownChild, ownTie, type Context } from '../context';
 
+/** Parents do, others while a parent allows it */
 export function maySeeScreenings(childId: string, context: Context): boolean {
-  return ownTie(childId, context)?.isScreeningAllowed ?? false;
+  const tie = ownTie(childId, context);
+  return tie !== undefined && (tie.kind === CaregiverKind.parent || tie.isScreeningAllowed);
 }
 
 /** A child whose screenings the user may see and take; refused for all others */

@@ -1,5 +1,6 @@
 import { autismItems } from '../../content/screenings/autism';
 import { findFormQuestion, questionsOf, sectionsOf } from '../../content/screenings/development';
+import { NotificationKind } from '../../records/notifications';
 import {
   AssessmentKind,
   AssessmentStatus,
@@ -9,6 +10,7 @@ import {
 } from '../../records/screenings';
 import { newId, type State } from '../../records/state';
 import type { Context, Resolvers } from '../context';
+import { tellParents } from '../messages';
 import { ownAssessment } from './access';
 import { connection } from './connection';
 import { prepareInterview } from './interview';
@@ -136,7 +138,13 @@ function keep(assessment: Assessment, given: Omit<ScreeningAnswer, 'id'>, state:
   return answer;
 }
 
-function touch(assessment: Assessment, isComplete: boolean, { now }: Pick<Context, 'now'>): void {
-  assessment.updatedAt = now().toISOString();
-  if (isComplete) assessment.status = AssessmentStatus.completed;
+function touch(assessment: Assessment, isComplete: boolean, clock: Pick<Context, 'state' | 'now'>): void {
+  assessment.updatedAt = clock.now().toISOString();
+  if (!isComplete || assessment.status === AssessmentStatus.completed) return;
+  assessment.status = AssessmentStatus.completed;
+  tellParents(clock, assessment, (by, child) => ({
+    kind: NotificationKind.parentCompletedAssessment,
+    title: `${by} has finished a screening`,
+    text: `The answers about ${child} are complete.`,
+  }));
 }

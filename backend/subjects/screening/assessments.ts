@@ -9,6 +9,7 @@ import { connection } from './connection';
 import { newAssessment } from './newAssessment';
 import { currentItem, currentSection } from './progress';
 import { questionRecord } from './questions';
+import { reportPath } from './reportFiles';
 import { autismResult, developmentScores, interviewResult, type Result, type SectionScore } from './scores';
 import {
   completedInterview,
@@ -87,6 +88,8 @@ export const assessments: Resolvers = {
     assessmentAgeGroup: ({ kind, months }: Assessment) => (kind === autism ? `${months} Month` : `${months}`),
     riskScore: (assessment: Assessment) => firstResult(assessment)?.score ?? null,
     riskLevel: (assessment: Assessment) => firstResult(assessment)?.level ?? null,
+    reportUrl: ({ id, status }: Assessment, _, { address }) =>
+      status === AssessmentStatus.completed ? address + reportPath('screening', id) : null,
     followupStatus: (assessment: Assessment, _, { state }) => interviewsOf(assessment, state).at(-1)?.status ?? null,
     followupRiskScore: (assessment: Assessment, _, { state }) => secondResult(assessment, state)?.score ?? null,
     followupRiskLevel: (assessment: Assessment, _, { state }) => secondResult(assessment, state)?.level ?? null,

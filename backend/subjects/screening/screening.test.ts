@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import { autismItems } from '../../content/screenings/autism';
 import { startFamily } from '../../families';
+import { CaregiverKind } from '../../records/caregivers';
 import type { Child } from '../../records/children';
 import { YesNo } from '../../records/screenings';
 import { answer, readOperation } from '../../server/graphql';
@@ -145,7 +146,8 @@ it('goes on with the first item that is not answered, also after a step back', a
 it('refuses a screening at the wrong age, and every answer by somebody who may not see the screenings', async () => {
   expect(await create('Noah', 1)).toBeUndefined();
   const id = (await create('Ella', 1))!;
-  context.state.ties.find(({ childId }) => childId === named('Ella').id)!.isScreeningAllowed = false;
+  const tie = context.state.ties.find(({ childId }) => childId === named('Ella').id)!;
+  Object.assign(tie, { kind: CaregiverKind.family, isScreeningAllowed: false });
   const { createResponse, errors } = await respond({ assessmentId: id, questionId: autismItems[0].id, option: 1 });
   expect([createResponse, errors.length]).toEqual([null, 1]);
   expect(await read(id)).toBeNull();

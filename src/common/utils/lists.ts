@@ -1,3 +1,5 @@
+import type { Connection } from '@/common/types';
+
 /** Sorts a list in place by where each item's member stands in `order`; items that aren't in it come first. */
 export function getOrderedArray<Item, Key extends keyof Item>(
   list: Item[],
@@ -10,3 +12,7 @@ export function getOrderedArray<Item, Key extends keyof Item>(
 /** `Object.entries` forgets which names a table has. */
 export const entriesOf = <Name extends string, Value>(table: Readonly<Record<Name, Value>>) =>
   Object.entries(table) as [Name, Value][];
+
+/** What a connection of the service holds, without its gaps. */
+export const nodesOf = <Node>(connection: Connection<Node> | null | undefined): Node[] =>
+  connection?.edges?.flatMap(edge => edge?.node ?? []) ?? [];

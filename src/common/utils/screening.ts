@@ -3,7 +3,7 @@ import type { Connection, Villager } from '@/common/types';
 
 const { DEVELOPMENTAL, BPSC, PPSC, POSI, FAMILY, EMOTIONAL } = Enums.SWYCSection;
 
-type Edge<Node> = { readonly node?: Node | null } | null;
+type Edge<Node> = { readonly node?: Node | null } | null | undefined;
 
 type CaregiverSplit<Node> = { dayCare?: Edge<Node>[]; nanny?: Edge<Node>[]; pediatrician?: Edge<Node> };
 

@@ -3,17 +3,14 @@ import { StyleSheet, View } from 'react-native';
 
 import { QuickActionMenu } from '@/assets/Images';
 import { Enums } from '@/common/Enums';
-import { inviteShare, type VillagerKind } from '@/components/invite/inviteShare';
+import { useInviteByLink } from '@/components/invite/useInviteByLink';
+import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { OptionsSheet } from '@/components/OptionsSheet';
 import { QMTitledActionSheet } from '@/components/QMTitledActionSheet';
-import inviteCaregiverMutation, {
-  type CaregiverAPIsInviteCaregiversMutation,
-} from '@/home/operations/__generated__/CaregiverAPIsInviteCaregiversMutation.graphql';
-import { showAlert } from '@/platform/alert';
-import { InviteClinic } from '@/reports/InviteClinic';
-import { sendMutation } from '@/services/GraphqlClient';
+import inviteCaregiverMutation from '@/home/operations/__generated__/CaregiverAPIsInviteCaregiversMutation.graphql';
 import { useStoreState } from '@/store/hooks';
-import { usePress } from '@/store/usePress';
+
+const InviteClinic = lazyScreen(() => import('@/reports/screens').then(m => m.InviteClinic));
 
 const { PARENT, DAYCARE, NANNY, FAMILY } = Enums.VillagerKind;
 
@@ -22,7 +19,8 @@ type Props = { open: boolean; onClose: () => void };
 /** Whom to invite to the child's care circle. People get a link that the parent sends; a clinic has a form. */
 export function InviteSheets({ open, onClose }: Props) {
   const [isClinicOpen, setClinicOpen] = useState(false);
-  const invite = useInvite();
+  const child = useStoreState(state => state.child);
+  const { press: invite } = useInviteByLink(child, { loader: 'progress', mutation: inviteCaregiverMutation });
 
   const options = [
     { title: 'Invite Parents/Guardians', Icon: QuickActionMenu.PARENTS, onPress: () => invite(PARENT) },
@@ -44,24 +42,6 @@ export function InviteSheets({ open, onClose }: Props) {
       </QMTitledActionSheet>
     </>
   );
-}
-
-function useInvite() {
-  const { id: childId, firstName } = useStoreState(state => state.child);
-
-  const { press } = usePress(
-    async (kind: VillagerKind) => {
-      const { data, failure } = await sendMutation<CaregiverAPIsInviteCaregiversMutation>(inviteCaregiverMutation, {
-        childId,
-        kind,
-        isScreeningAllowed: true,
-      });
-      if (failure) showAlert('Error', failure.message);
-      else void inviteShare(firstName ?? '', data.reactInviteCaregiver?.link ?? '', kind);
-    },
-    { loader: 'progress' },
-  );
-  return press;
 }
 
 const styles = StyleSheet.create({ options: { paddingBottom: 24 } });

@@ -16,7 +16,7 @@ export function DailySplash({ navigation }: { navigation: Navigation }) {
   if (!shown) return null;
   return (
     <SplashIndex
-      key={shown.item.data.id}
+      key={shown.foundAt}
       item={shown.item}
       day={shown.day}
       showModal={splash === shown}

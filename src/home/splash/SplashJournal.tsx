@@ -1,18 +1,17 @@
-import { useEffect, useState } from 'react';
-import { ActivityIndicator, Keyboard, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { ImageIconFiles, Welcome } from '@/assets/Images';
 import { DefaultText } from '@/components/DefaultText';
 import { TextField } from '@/components/form/TextField';
-import { QMAddMoreMediaPicker } from '@/components/QMAddMoreMediaPicker';
 import { Touchable } from '@/components/Touchable';
+import { JournalMedia } from '@/home/splash/JournalMedia';
 import type { JournalQuestion, SplashProps } from '@/home/splash/splashContents';
 import { SplashFrame } from '@/home/splash/SplashFrame';
 import { LowerEdge, SplashHeading, SplashPicture } from '@/home/splash/SplashParts';
+import { useIsTyping } from '@/home/splash/useIsTyping';
 import { useJournalAnswer } from '@/home/splash/useJournalAnswer';
 import { Gradient } from '@/platform/Gradient';
 import { Picture } from '@/platform/Picture';
-import { isAndroid } from '@/platform/system';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
@@ -55,7 +54,7 @@ export function SplashJournal({ item, showModal, setShowModal, onFinish }: Props
       fieldStyle={{ minHeight: screen ? 80 : 110 }}
     />
   );
-  const media = <Media entry={entry} labelColor={screen ? Colors.themeGreen : Colors.textCol} />;
+  const media = <JournalMedia entry={entry} labelColor={screen ? Colors.themeGreen : Colors.textCol} />;
 
   return (
     <SplashFrame
@@ -138,44 +137,6 @@ export function SplashJournal({ item, showModal, setShowModal, onFinish }: Props
   );
 }
 
-type MediaProps = { entry: ReturnType<typeof useJournalAnswer>; labelColor: string };
-
-function Media({ entry: { media, picker, missing, busy }, labelColor }: MediaProps) {
-  if (missing > 0) {
-    return (
-      <DefaultText style={styles.media} color={Colors.themeGreen1}>
-        {`Your answer is saved. Still missing: ${missing === 1 ? '1 file' : `${missing} files`}. Send again?`}
-      </DefaultText>
-    );
-  }
-  return (
-    <View style={[styles.media, busy && styles.untouchable]}>
-      <QMAddMoreMediaPicker
-        {...picker}
-        media={media}
-        isJournalSplash
-        label="Add photo/video (optional)"
-        labelColor={labelColor}
-      />
-    </View>
-  );
-}
-
-/** On Android the keyboard leaves room for the answer alone. */
-function useIsTyping(): boolean {
-  const [isTyping, setTyping] = useState(false);
-  useEffect(() => {
-    if (!isAndroid) return undefined;
-    const shown = Keyboard.addListener('keyboardDidShow', () => setTyping(true));
-    const hidden = Keyboard.addListener('keyboardDidHide', () => setTyping(false));
-    return () => {
-      shown.remove();
-      hidden.remove();
-    };
-  }, []);
-  return isTyping;
-}
-
 const styles = StyleSheet.create({
   strip: { height: 80 },
   top: { gap: 14, paddingHorizontal: 24, paddingBottom: 16, backgroundColor: Colors.white },
@@ -185,9 +146,6 @@ const styles = StyleSheet.create({
   wave: { position: 'absolute', left: 0, right: 0, bottom: -1, transform: [{ scaleY: -1 }] },
   band: { width: '95%', alignSelf: 'center', gap: 8, paddingVertical: 12 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12, minHeight: 60 },
-  media: { flex: 1 },
-  /** What is changed now would not be sent. */
-  untouchable: { pointerEvents: 'none' },
   send: {
     width: 50,
     height: 50,

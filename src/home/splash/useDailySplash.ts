@@ -2,11 +2,17 @@ import dayjs from 'dayjs';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { hasFollowedLink, splashPending } from '@/home/notices/homeTurns';
-import { findSplash } from '@/home/splash/findSplash';
+import { getSplashData } from '@/home/splash/getSplashData';
 import type { SplashItem } from '@/home/splash/splashRecord';
 import { useStoreActions, useStoreState } from '@/store/hooks';
 
-export type DaysSplash = { item: SplashItem; /** The weekday that it was found for */ day: string };
+export type DaysSplash = {
+  item: SplashItem;
+  /** The weekday that it was found for */
+  day: string;
+  /** Tells one showing of the same content from the next */
+  foundAt: number;
+};
 
 /** Looks for a splash when the home is first shown, and whenever the parent comes back to the app. */
 export function useDailySplash() {
@@ -19,10 +25,11 @@ export function useDailySplash() {
   const look = useEffectEvent(async (id: string, isWanted: () => boolean) => {
     if (splash) return;
     splashPending.set(true);
-    const day = dayjs().format('dddd');
-    const item = await findSplash(day, id).catch(() => undefined);
+    const now = dayjs();
+    const day = now.format('dddd');
+    const item = await getSplashData(day, id).catch(() => undefined);
     if (!isWanted()) return;
-    if (item) setSplash({ item, day });
+    if (item) setSplash({ item, day, foundAt: now.valueOf() });
     else splashPending.set(false);
   });
   useEffect(() => {

@@ -20,18 +20,7 @@ import { bookmarks, triedActivities } from '@/store/marks';
 /** Explains Play, Relationships, Observe and Experience. */
 export const PROE_INFO_LINK = `${config.websites.own}/post/proe`;
 
-const { ActivitiesCategory, ActivityDurations } = Enums;
-
-export function getActivityCatLabel({
-  category,
-  isShortTxt = false,
-}: {
-  category?: number | null;
-  isShortTxt?: boolean;
-}) {
-  if (category === ActivitiesCategory.SOCIAL_EMOTIONAL) return isShortTxt ? 'Soc/Emo' : 'Social / Emotional';
-  return ActivitiesCategory.CHOICES[category ?? ''] ?? undefined;
-}
+const { ActivityDurations } = Enums;
 
 /** "15min" */
 export const getDurationLabel = (duration?: number | null) =>

@@ -15,8 +15,8 @@ import getArticleDetails, {
 import { readingTexts } from '@/library/readingTexts';
 import { showAlert } from '@/platform/alert';
 import { Picture } from '@/platform/Picture';
+import { given } from '@/services/given';
 import { fetchQuery } from '@/services/GraphqlClient';
-import { requestTexts } from '@/services/requestTexts';
 import { useStoreState } from '@/store/hooks';
 import { useChildData } from '@/store/useChildData';
 import { usePress } from '@/store/usePress';
@@ -45,10 +45,9 @@ export function ArticleSummary({ route: { params } }: ScreenProps<ArticleRoutes,
         userId,
         childId,
       });
-      if (!getArticle) throw new Error(requestTexts.unusable);
-      return getArticle as ArticleDetails;
+      return given(getArticle as ArticleDetails | null);
     },
-    { keys: [params.id], onError: ({ message }) => showAlert(message) },
+    { keys: [params.id], loader: 'progress', onError: ({ message }) => showAlert(message) },
   );
 
   return (

@@ -10,8 +10,8 @@ import getFavArticles, {
 } from '@/library/operations/__generated__/APIsArticlesGetFavArticlesQuery.graphql';
 import { PageByAge } from '@/library/PageByAge';
 import { showAlert } from '@/platform/alert';
+import { given } from '@/services/given';
 import { fetchQuery } from '@/services/GraphqlClient';
-import { requestTexts } from '@/services/requestTexts';
 import type { LibraryAgeGroup } from '@/store/ageGroupModel';
 import { useChildData } from '@/store/useChildData';
 
@@ -44,9 +44,10 @@ function Favorites({ age }: { age?: LibraryAgeGroup }) {
 
 async function getFavArticlesList(childId: string, ageGroupId: string) {
   const answer = await fetchQuery<APIsArticlesGetFavArticlesQuery>(getFavArticles, { childId, ageGroupId });
-  const list = answer.getFavouriteArticles as readonly Record<string, readonly FavoriteArticle[]>[] | null;
-  if (!list) throw new Error(requestTexts.unusable);
-  return Object.entries(list[0] ?? {}).map(([category, data]) => ({
+  const [byCategory] = given(
+    answer.getFavouriteArticles as readonly Record<string, readonly FavoriteArticle[]>[] | null,
+  );
+  return Object.entries(byCategory ?? {}).map(([category, data]) => ({
     title: Enums.ArticleCategory.CHOICES[category] ?? '',
     data,
   }));

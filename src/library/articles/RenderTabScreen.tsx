@@ -36,6 +36,9 @@ export function RenderTabScreen({ category, ageGroup }: Props) {
       data={pages.entries}
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => <RenderArticles item={item} navigation={navigation} isPhysician={isPhysician} />}
+      initialNumToRender={4}
+      // A page that arrives while the parent scrolls is drawn bit by bit.
+      maxToRenderPerBatch={2}
       ListHeaderComponent={banner}
       ListFooterComponent={isLoadingMore ? <ActivityIndicator color={Colors.themeGreen} /> : null}
       {...atListEnd(loadMore)}

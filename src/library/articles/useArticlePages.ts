@@ -4,8 +4,8 @@ import getArtByCat, {
   type APIsArticlesGetArtByCatQuery,
 } from '@/library/operations/__generated__/APIsArticlesGetArtByCatQuery.graphql';
 import { showAlert } from '@/platform/alert';
+import { given } from '@/services/given';
 import { fetchQuery } from '@/services/GraphqlClient';
-import { requestTexts } from '@/services/requestTexts';
 import type { LibraryAgeGroup } from '@/store/ageGroupModel';
 import { useStoreState } from '@/store/hooks';
 import { useChildData } from '@/store/useChildData';
@@ -24,8 +24,7 @@ export function useArticlePages(category: number, age?: LibraryAgeGroup) {
       pageNum,
       category,
     });
-    if (!answer.getArticlesByCategory) throw new Error(requestTexts.unusable);
-    return answer.getArticlesByCategory.filter((entry): entry is ArticleEntry => Boolean(entry?.article));
+    return given(answer.getArticlesByCategory).filter((entry): entry is ArticleEntry => Boolean(entry?.article));
   };
 
   const { data, failure, reload, setData } = useChildData(

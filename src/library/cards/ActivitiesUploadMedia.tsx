@@ -8,15 +8,11 @@ import {
   type ActivityVideo,
   pickVideos,
   removeVideo,
-  sendPickedVideos,
+  savePickedVideos,
   useActivityVideos,
 } from '@/library/activities/videos/activityVideos';
 import { type CardActivity, storedVideos } from '@/library/cards/cardActivity';
-import addActivitiesMultimedia, {
-  type APIsDashboardAddActivitiesMultimediaMutation,
-} from '@/library/operations/__generated__/APIsDashboardAddActivitiesMultimediaMutation.graphql';
 import { showAlert } from '@/platform/alert';
-import { sendMutation } from '@/services/GraphqlClient';
 import { useStoreState } from '@/store/hooks';
 import { usePress } from '@/store/usePress';
 import { Colors } from '@/theme/Colors';
@@ -38,17 +34,7 @@ export function ActivitiesUploadMedia({ activity, isTried = false, fromDashBoard
   const { videos, isSending } = useActivityVideos(place, storedVideos(activity));
   const hasLocal = videos.some(({ state }) => state === 'picked');
 
-  const { press: onSaveActivities, busy } = usePress(async () => {
-    const { failure } = await sendPickedVideos(place, async media => {
-      const input = { activityId: activity.id, childId, ...media };
-      const { data, failure: refusal } = await sendMutation<APIsDashboardAddActivitiesMultimediaMutation>(
-        addActivitiesMultimedia,
-        input,
-      );
-      return refusal ? { failure: refusal } : { data: data.addActivitiesMultimedia };
-    });
-    if (failure) showAlert('Error', failure.message);
-  });
+  const { press: onSaveActivities, busy } = usePress(() => savePickedVideos(place));
   const isProcessing = busy || isSending;
 
   return (

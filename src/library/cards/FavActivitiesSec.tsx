@@ -11,8 +11,8 @@ import { PageByAge } from '@/library/PageByAge';
 import { readingTexts } from '@/library/readingTexts';
 import { useFavorites } from '@/library/useFavorites';
 import { Picture } from '@/platform/Picture';
+import { given } from '@/services/given';
 import { fetchQuery } from '@/services/GraphqlClient';
-import { requestTexts } from '@/services/requestTexts';
 import type { LibraryAgeGroup } from '@/store/ageGroupModel';
 
 /** The activities that a family has kept, by area. */
@@ -48,8 +48,7 @@ async function loadFavorites(childId: string, { age_min, age_max }: LibraryAgeGr
     ageMax: age_max ?? 0,
     favOnly: true,
   });
-  if (!showAllActivities) throw new Error(requestTexts.unusable);
-  return showAllActivities as readonly CardActivity[];
+  return given(showAllActivities as readonly CardActivity[] | null);
 }
 
 /** What has been tried comes last. */

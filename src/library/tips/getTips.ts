@@ -2,8 +2,8 @@ import allTipsQuery, {
   type APIsDashboardAllTipsQuery,
 } from '@/library/operations/__generated__/APIsDashboardAllTipsQuery.graphql';
 import type { Tip } from '@/library/tips/types';
+import { given } from '@/services/given';
 import { fetchQuery } from '@/services/GraphqlClient';
-import { requestTexts } from '@/services/requestTexts';
 import type { LibraryAgeGroup } from '@/store/ageGroupModel';
 
 /** The tips for an age: those of a category, or the bookmarked ones. */
@@ -19,6 +19,5 @@ export async function getTips(
     ...wanted,
     all: id === 'all_ages',
   });
-  if (!showAllTips) throw new Error(requestTexts.unusable);
-  return showAllTips;
+  return given(showAllTips as readonly Tip[] | null);
 }

@@ -4,6 +4,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { ImageIconFiles } from '@/assets/Images';
 import { Enums } from '@/common/Enums';
 import type { Navigation } from '@/common/routes';
+import { nodesOf } from '@/common/utils/lists';
 import { DefaultText } from '@/components/DefaultText';
 import { LoadFailed } from '@/components/LoadFailed';
 import { TextConstant } from '@/components/TextConstant';
@@ -12,10 +13,10 @@ import { MilestoneAnswer } from '@/milestones/answer/MilestoneAnswer';
 import { getMilestoneTabColor, overdueColors } from '@/milestones/areas';
 import { AchievementDate } from '@/milestones/detail/AchievementDate';
 import { AreaChip } from '@/milestones/detail/AreaChip';
-import { BackArrow } from '@/milestones/detail/BackArrow';
+import { BackArrow } from '@/components/detail/BackArrow';
 import { DetailedActivitiesList } from '@/milestones/detail/DetailedActivitiesList';
 import { DetailedArticleList } from '@/milestones/detail/DetailedArticleList';
-import { DetailFrame } from '@/milestones/detail/DetailFrame';
+import { DetailFrame } from '@/components/detail/DetailFrame';
 import { detailTexts } from '@/milestones/detail/detailTexts';
 import { ImpactDots } from '@/milestones/detail/ImpactDots';
 import { Importance } from '@/milestones/detail/Importance';
@@ -24,7 +25,7 @@ import { MilestoneNote } from '@/milestones/detail/MilestoneNote';
 import { MilestoneProgressBar } from '@/milestones/detail/MilestoneProgressBar';
 import { TipStrip } from '@/milestones/detail/TipStrip';
 import { useMilestoneDetail } from '@/milestones/detail/useMilestoneDetail';
-import { useStatusBarOver } from '@/milestones/detail/useStatusBarOver';
+import { useStatusBarOver } from '@/components/detail/useStatusBarOver';
 import { PoweredBy } from '@/milestones/research/PoweredBy';
 import { PoweredByConst } from '@/milestones/research/PoweredByConst';
 import { getColorAccordingToStatus } from '@/milestones/statusColor';
@@ -76,7 +77,7 @@ function MilestonePage({ childId, navigation, behaviourId, onClose }: Props & { 
     setExplained(false);
   };
   const color = getMilestoneTabColor(record.area);
-  const activities = record.allActivities?.edges?.flatMap(edge => edge?.node ?? []) ?? [];
+  const activities = nodesOf(record.allActivities);
   const articles = record.relatedArticles?.flatMap(article => article ?? []) ?? [];
 
   return (

@@ -1,9 +1,12 @@
+import { useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { Enums } from '@/common/Enums';
 import { genderBasedText } from '@/common/utils/text';
 import { ButtonPrimary } from '@/components/ButtonPrimary';
 import { DefaultText } from '@/components/DefaultText';
+import { pauseTouches } from '@/platform/touchPause';
+import { noAnswers } from '@/screening/followup/levelAnswers';
 import { PreviousFollowupLevel } from '@/screening/followup/PreviousFollowupLevel';
 import { SubQuestionFollowup } from '@/screening/followup/SubQuestionFollowup';
 import type { useFollowup } from '@/screening/followup/useFollowup';
@@ -24,9 +27,23 @@ export function QuestionFollowup({ interview }: { interview: Interview }) {
   const { assessment, level, answers, setAnswers, firstAnswer, responses, yesList, isBusy, submit } = interview;
   const isFemale = assessment?.child?.gender === Enums.Gender.FEMALE;
   const item = genderBasedText(level?.question?.text, isFemale);
+  const list = useRef<ScrollView>(null);
+
+  /** Below what was said earlier, the new question would begin out of sight. */
+  const showQuestion = () => {
+    if (responses.length === 0 || answers !== noAnswers) return;
+    pauseTouches();
+    list.current?.scrollToEnd({ animated: false });
+  };
 
   return (
-    <ScrollView key={level?.id} style={styles.page} contentContainerStyle={styles.content}>
+    <ScrollView
+      key={level?.id}
+      ref={list}
+      onContentSizeChange={showQuestion}
+      style={styles.page}
+      contentContainerStyle={styles.content}
+    >
       <JustAppeared key={level?.id} />
       <DefaultText style={styles.title} accessibilityRole="header">
         Follow-up questions to the MCHAT-R

@@ -1,6 +1,6 @@
 import { Enums } from '@/common/Enums';
+import type { AgeRange } from '@/common/routes';
 import { isEmpty } from '@/common/utils/text';
-import type { LibraryAgeGroup } from '@/store/ageGroupModel';
 
 const { ActivitiesCategory, ActivityFrequencies, DIFFICULTY, LOCATION, PROE } = Enums;
 
@@ -113,7 +113,7 @@ export function getAdvFiltersInputData<Variables extends object>(filters: Applie
 }
 
 /** What every list and count of activities is asked with, beside the child. */
-export function ageAndDuration({ age_min, age_max }: LibraryAgeGroup, { Duration }: AppliedFilters = {}) {
+export function ageAndDuration({ age_min, age_max }: AgeRange, { Duration }: AppliedFilters = {}) {
   return {
     ageMin: age_min ?? 0,
     ageMax: age_max ?? 0,

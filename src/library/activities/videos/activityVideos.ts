@@ -1,6 +1,9 @@
 import { createShared } from '@/common/createShared';
 import type { PickedMedia, UploadTarget } from '@/common/types';
 import { constructUploadMedia, getResetMedia, saveUploadMedia } from '@/components/upload/ActivityMediaUpload';
+import addActivitiesMultimedia, {
+  type ActivityAPIsAddActivitiesMultimediaMutation,
+} from '@/library/operations/__generated__/ActivityAPIsAddActivitiesMultimediaMutation.graphql';
 import deleteActivitiesMultimedia, {
   type ActivityAPIsDeleteActivitiesMultimediaMutation,
 } from '@/library/operations/__generated__/ActivityAPIsDeleteActivitiesMultimediaMutation.graphql';
@@ -76,6 +79,19 @@ export async function sendPickedVideos(
   if (outcome.failure) change(waiting, () => ({ state: 'picked' }));
   else if (waiting.length > 0) void upload([...files, ...memories], outcome.data);
   return outcome;
+}
+
+/** For an activity that counts as tried already. */
+export async function savePickedVideos(place: ActivityVideosPlace): Promise<void> {
+  const { failure } = await sendPickedVideos(place, async media => {
+    const answer = await sendMutation<ActivityAPIsAddActivitiesMultimediaMutation>(addActivitiesMultimedia, {
+      activityId: place.activity.id,
+      childId: place.childId,
+      ...media,
+    });
+    return answer.failure ? answer : { data: answer.data.addActivitiesMultimedia };
+  });
+  if (failure) showAlert('Error', failure.message);
 }
 
 async function upload(videos: readonly PickedMedia[], answer: Targets) {

@@ -1,0 +1,24 @@
+/** What a parent agrees to before a daycare joins a care circle: a draft, as all legal texts here */
+export function dataReleaseConsent(names: { parent: string; child: string; daycare: string }): string {
+  const [parent, child, daycare] = [names.parent, names.child, names.daycare].map(escaped);
+  return `<!doctype html>
+<html lang="en">
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width">
+<style>
+  body { font: 16px/1.5 system-ui, sans-serif; color: #212121; margin: 0; padding: 16px }
+  h1 { font-size: 20px; color: #25858f } h2 { font-size: 16px; margin-bottom: 4px } p { margin-top: 4px }
+</style>
+<h1>Data Release Consent</h1>
+<p>I, <b>${parent}</b>, allow Rarerodud Vadezo to share the record of <b>${child}</b> with <b>${daycare}</b>.</p>
+<h2>What is shared</h2>
+<p>The name and the date of birth, the milestones that were recorded, and journal entries that are not marked as sensitive. Screening results are shared only if I permit it separately.</p>
+<h2>What it is for</h2>
+<p>${daycare} may use the record to follow and support ${child}’s development, and may add its own observations. It may not pass the record on.</p>
+<h2>How long it lasts</h2>
+<p>Until I archive or remove ${daycare} in the care circle. From then on it sees nothing of the record any more.</p>
+</html>`;
+}
+
+const entities: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;' };
+const escaped = (text: string) => text.replace(/[&<>"]/g, sign => entities[sign]);

@@ -1,0 +1,67 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { type CareCounts, type CareGroup, careGroups, litSides } from '@/caregivers/circle/careGroups';
+import { circleTexts } from '@/caregivers/circle/circleTexts';
+import { DefaultText } from '@/components/DefaultText';
+import { Touchable } from '@/components/Touchable';
+import { Picture } from '@/platform/Picture';
+import { Colors } from '@/theme/Colors';
+import { FONT_SIZE } from '@/theme/StyleMetrics';
+
+type Props = { firstName: string; counts: CareCounts; onPress: (group: CareGroup) => void };
+
+/** The child in the middle, the four groups at the corners. */
+export function CareRing({ firstName, counts, onPress }: Props) {
+  const diameter = useWindowDimensions().width - 112;
+  const lit = litSides(counts);
+  const colorOf = (isLit: boolean) => (isLit ? Colors.themeGreen : Colors.themeGreenLight);
+  const sides = {
+    borderTopColor: colorOf(lit.top),
+    borderRightColor: colorOf(lit.right),
+    borderBottomColor: colorOf(lit.bottom),
+    borderLeftColor: colorOf(lit.left),
+  };
+  const total = Object.values(counts).reduce((sum, count) => sum + count, 0);
+
+  return (
+    <View style={[styles.square, { width: diameter, height: diameter }]}>
+      <View style={[styles.ring, { borderRadius: diameter / 2 }, sides]}>
+        <DefaultText isSensitive size={FONT_SIZE.XX_LARGE} color={Colors.themeGreen} style={styles.name} lines={3}>
+          {circleTexts.careCircle(firstName)}
+        </DefaultText>
+        <DefaultText>{circleTexts.total(total)}</DefaultText>
+      </View>
+      <Corner group="parents" counts={counts} onPress={onPress} />
+      <Corner group="clinics" counts={counts} onPress={onPress} />
+      <Corner group="daycare" counts={counts} onPress={onPress} />
+      <Corner group="family" counts={counts} onPress={onPress} />
+    </View>
+  );
+}
+
+type CornerProps = { group: CareGroup } & Pick<Props, 'counts' | 'onPress'>;
+
+function Corner({ group, counts, onPress }: CornerProps) {
+  const { name, picture, emptyPicture } = careGroups[group];
+  return (
+    <Touchable
+      onPress={() => onPress(group)}
+      accessibilityLabel={circleTexts.count(name, counts[group])}
+      style={[styles.corner, styles[group]]}
+    >
+      <Picture source={counts[group] > 0 ? picture : emptyPicture} style={styles.picture} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  square: { alignSelf: 'center' },
+  ring: { flex: 1, borderWidth: 8, alignItems: 'center', justifyContent: 'center', gap: 8, paddingHorizontal: 24 },
+  name: { textAlign: 'center', lineHeight: 32 },
+  corner: { position: 'absolute' },
+  picture: { width: 75, height: 75 },
+  parents: { top: 0, left: 0 },
+  clinics: { top: 0, right: 0 },
+  daycare: { bottom: 0, left: 0 },
+  family: { bottom: 0, right: 0 },
+});

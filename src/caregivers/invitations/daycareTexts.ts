@@ -1,0 +1,14 @@
+export const daycareTexts = {
+  greeting: (firstName: string, request: string) =>
+    `Hi ${firstName},\n\n${request} To accept the invite, please review and accept the terms below.`,
+  consent: 'Data Release Consent',
+  acceptConsent: 'I accept the data release consent',
+  screenings: 'Give Permission to view the screening results(Optional but recommended)',
+  accept: 'Accept Invite',
+  decline: 'Decline Invite',
+  ok: 'OK',
+  seeDetails: 'See details',
+  thanks: 'Thank you!!',
+  joined: (daycare: string, child: string) => `${daycare}  has been added to ${child}'s care circle.`,
+  noConsent: 'The document could not be loaded. Please check your connection and open the invitation again.',
+} as const;

@@ -1,0 +1,73 @@
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Animated, Pressable, type PressableProps, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { useDrag } from '@/components/useDrag';
+import { isWeb } from '@/platform/system';
+
+/** How far a row slides to uncover what lies under its edge. */
+const WAY = 68;
+
+/** 1: slid to the right. */
+export type Slide = -1 | 0 | 1;
+
+type Props = Omit<PressableProps, 'onPress'> & {
+  slide: Slide;
+  onSlide: (slide: Slide) => void;
+  /** What lies under the row, over its whole size. */
+  behind: ReactNode;
+  onPress: () => void;
+};
+
+/** A row to press, which a finger or the mouse also slides to either side. */
+export function SwipeRow({ slide, onSlide, behind, onPress, ...row }: Props) {
+  const [position] = useState(() => new Animated.Value(0));
+  const isDragged = useRef(false);
+
+  const settle = () =>
+    Animated.spring(position, { toValue: slide * WAY, bounciness: 0, useNativeDriver: !isWeb }).start();
+  const follow = useEffectEvent(settle);
+  useEffect(() => follow(), [slide]);
+
+  const letGo = () => {
+    // In a browser a click follows the mouse button's release.
+    setTimeout(() => {
+      isDragged.current = false;
+    });
+  };
+  const drag = useDrag({
+    starts: ({ dx, dy }) => Math.abs(dx) > 6 && Math.abs(dx) > Math.abs(dy),
+    onStart: () => {
+      isDragged.current = true;
+    },
+    onMove: ({ dx }) => position.setValue(Math.min(Math.max(slide * WAY + dx, -WAY), WAY)),
+    onEnd: ({ dx, vx }) => {
+      letGo();
+      const place = slide + dx / WAY + vx;
+      const next = place > 0.5 ? 1 : place < -0.5 ? -1 : 0;
+      if (next === slide) settle();
+      else onSlide(next);
+    },
+    onCancel: () => {
+      letGo();
+      settle();
+    },
+  });
+
+  return (
+    <View>
+      <Animated.View {...drag} style={[styles.above, upAndDown, { transform: [{ translateX: position }] }]}>
+        <Pressable accessibilityRole="button" {...row} onPress={() => !isDragged.current && onPress()} />
+      </Animated.View>
+      {/* A phone's screen reader would press the row instead; it has the row's own actions. */}
+      <View aria-hidden={!isWeb && slide === 0} style={StyleSheet.absoluteFill}>
+        {behind}
+      </View>
+    </View>
+  );
+}
+
+// In a browser a touch that begins here still scrolls the page up and down.
+const upAndDown = { touchAction: 'pan-y' } as unknown as ViewStyle;
+
+// Keyboards and screen readers come to the row first, and then to what lies under it.
+const styles = StyleSheet.create({ above: { zIndex: 1 } });

@@ -1,0 +1,64 @@
+import { useState } from 'react';
+
+import { filterNotifications, toRow } from '@/caregivers/notifications/notificationRows';
+import mutationNotificationAction, {
+  type apiNotificationActionMutation,
+} from '@/caregivers/operations/__generated__/apiNotificationActionMutation.graphql';
+import mutationClearNotification, {
+  type apiNotificationClearMutation,
+} from '@/caregivers/operations/__generated__/apiNotificationClearMutation.graphql';
+import queryNotifications, {
+  type apiNotificationQuery,
+} from '@/caregivers/operations/__generated__/apiNotificationQuery.graphql';
+import { useLoaded } from '@/caregivers/useLoaded';
+import { showAlert } from '@/platform/alert';
+import { fetchQuery, sendMutation } from '@/services/GraphqlClient';
+import { requestTexts } from '@/services/requestTexts';
+import { useStoreActions } from '@/store/hooks';
+import { usePress } from '@/store/usePress';
+
+async function fetchNotifications() {
+  const { notifications } = await fetchQuery<apiNotificationQuery>(queryNotifications);
+  if (!notifications) throw new Error(requestTexts.unusable);
+  return notifications.filter(notification => notification != null).map(notification => toRow(notification));
+}
+
+/** The user's notifications, and what is done to them from the list. */
+export function useNotifications() {
+  const { data, failure, reload } = useLoaded(fetchNotifications, { hasLoader: true });
+  const [deleted, setDeleted] = useState<readonly string[]>([]);
+  const setNotificationsCount = useStoreActions(actions => actions.setNotificationsCount);
+  // Without another question: the bell is right as soon as the parent is back.
+  const tellBell = (unread?: number | null) => unread != null && setNotificationsCount(unread);
+  const rows = data?.filter(({ id }) => !deleted.includes(id)) ?? [];
+
+  const { press: notificationAction } = usePress(
+    async (input: { isReadAll: boolean }) => {
+      const answer = await sendMutation<apiNotificationActionMutation>(mutationNotificationAction, input);
+      if (answer.failure) return showAlert(answer.failure.message);
+      tellBell(answer.data.markAllNotifications?.notifCount);
+      reload();
+    },
+    { loader: 'progress' },
+  );
+  const { press: deleteRow } = usePress(
+    async (id: string) => {
+      const answer = await sendMutation<apiNotificationClearMutation>(mutationClearNotification, { id });
+      if (answer.failure) return showAlert(answer.failure.message);
+      tellBell(answer.data.clearNotification?.count);
+      setDeleted(former => [...former, id]);
+    },
+    { loader: 'progress' },
+  );
+
+  return {
+    recent: filterNotifications(rows, false),
+    previous: filterNotifications(rows, true),
+    isLoaded: data !== undefined,
+    failure,
+    reload,
+    markAllReadNotif: () => rows.length > 0 && notificationAction({ isReadAll: true }),
+    clearAllNotif: () => rows.length > 0 && notificationAction({ isReadAll: false }),
+    deleteRow,
+  };
+}

@@ -1,0 +1,209 @@
+import { mchatScientificImg, swycScientificImg } from '@/assets/Images';
+import type { Section } from '@/reports/about/sections';
+
+const links = {
+  AddmCommunityReport: 'https://www.cdc.gov/ncbddd/autism/addm-community-report/delay-to-accessing-services.html',
+  DiagnosisOfAutismInAfrican: 'https://doi.org/10.1542/peds.2019-3629',
+  MedscapeArticle: 'https://doi.org/10.1016/j.jpeds.2015.03.007',
+  NcbiArticle066: 'https://doi.org/10.1001/jamapediatrics.2018.1524',
+  NcbiArticle124: 'https://doi.org/10.2196/13094',
+  AutismScreeningSurvey: 'https://doi.org/10.1097/IYC.0b013e31825a5a42',
+  Pubmed: 'https://doi.org/10.1542/peds.2010-0136',
+} as const;
+
+/** The paragraphs of one text are separated by an empty line. */
+const paragraphs = (...texts: string[]) => texts.join('\n\n');
+
+/** What the M-CHAT-R/F is, how its results are read, and what can follow. */
+export const secWiseData: readonly Section[] = [
+  {
+    section: 'splText',
+    splText: 'Modified Checklist for Autism in Toddlers, Revised, with Follow-Up™ (M-CHAT-R/F)',
+    normalText:
+      'is a screening in two stages in which parents report what they see. It assesses the risk for autism spectrum disorder (ASD) in toddlers of 16 to 30 months.',
+  },
+  {
+    section: 'normalText',
+    content: 'The follow-up portion is recommended only for a score of 3 to 7, which means medium risk.',
+  },
+  { section: 'image', img: mchatScientificImg.AUTISM_COUNT, ratio: 0.85 },
+  {
+    section: 'linkedText',
+    content: 'On average, autism is diagnosed after the fourth birthday, although early signs can be seen in babies.',
+    linkNum: 1,
+    link: links.AddmCommunityReport,
+  },
+  {
+    section: 'linkedText',
+    content:
+      'African American children wait longer still: in one study they were over 5 years old when they were diagnosed, more than 3 years after their parents’ first concerns.',
+    linkNum: 2,
+    link: links.DiagnosisOfAutismInAfrican,
+  },
+  {
+    section: 'linkedText',
+    content:
+      'Another study found that years pass between the day on which parents first speak of their concerns and the diagnosis.',
+    linkNum: 3,
+    link: links.MedscapeArticle,
+  },
+  {
+    section: 'normalText',
+    content:
+      'This is why parents should complete screeners such as the M-CHAT early and often. The sooner a child gets help, the more it can do.',
+  },
+  {
+    section: 'linkedText',
+    content:
+      'Whether a child is screened and referred depends on where the family lives. Nowhere is it done for every child.',
+    linkNum: 4,
+    link: links.NcbiArticle066,
+  },
+  { section: 'image', img: mchatScientificImg.PIE_CHART, ratio: 0.85 },
+  {
+    section: 'linkedText',
+    content: 'More than 80% of the counties in the US have no place at all where autism is diagnosed.',
+    linkNum: 5,
+    link: links.NcbiArticle124,
+  },
+  {
+    section: 'linkedText',
+    content: 'Of the children with delays, only about 1 in 10 receives services by the age of 24 months.',
+    linkNum: 6,
+    link: links.AutismScreeningSurvey,
+  },
+  { section: 'image', img: mchatScientificImg.FAMILY_PIC, ratio: 0.85 },
+  {
+    section: 'linkedText',
+    content:
+      'When parents screen with the M-CHAT-R/F, a risk is found earlier and more reliably than by watching alone.',
+    linkNum: 7,
+    link: links.Pubmed,
+  },
+  {
+    section: 'questionBox',
+    data: [
+      {
+        title: 'Why MCHAT?',
+        description: paragraphs(
+          'The checklist finds warning signs. It does not diagnose. Autism support groups recommend it to all parents of toddlers.',
+          'It is well researched and validated. Its thresholds are set low, so that few children at risk are missed.',
+          'After a medium or high result, talk with your pediatrician, a developmental pediatrician or a child psychologist.',
+        ),
+      },
+      {
+        title: 'When to screen?',
+        description:
+          'Screen again and again as your child grows, at least at the recommended ages of 18, 24 and 30 months. Early detection and early help make a difference.',
+      },
+    ],
+  },
+  { section: 'boldText', content: 'Interpreting Results' },
+  {
+    section: 'interPreting',
+    data: [
+      {
+        resTitle: 'Low Risk of Autism',
+        isLowRisk: true,
+        resultInfo: paragraphs(
+          'A score of 0 to 2 is a pass.',
+          'Screen again at the next recommended age (18, 24 or 30 months), and talk about your child’s development at the next well-child visit.',
+        ),
+      },
+      {
+        resTitle: 'Medium Risk of Autism',
+        isLowRisk: false,
+        resultInfo:
+          'A score of 3 to 7 shows a possible risk. Complete the follow-up portion and consider a talk with your pediatrician.',
+      },
+      {
+        resTitle: 'High Risk of Autism',
+        isLowRisk: false,
+        resultInfo: 'A score of 8 to 20 shows a risk. Contact your pediatrician or a specialist as soon as possible.',
+      },
+    ],
+  },
+  { section: 'boldText', content: 'Taking Action' },
+  {
+    section: 'normalText',
+    content: paragraphs(
+      'The M-CHAT flags generously. A medium or high result is no reason to panic; talk about it with your child’s doctor.',
+      'Further steps are screenings by others who know your child (daycare, a nanny, the other parent, a grandparent), screening again in a few weeks, and a referral to early intervention or, over 3 years, to the services of your school district. A talk with the pediatrician comes first.',
+    ),
+  },
+  {
+    section: 'readMore',
+    data: [
+      {
+        title: 'Contact physician',
+        imgUrl: swycScientificImg.PHYSICIAN,
+        description:
+          'After a high-risk score (8 to 20), contact your pediatrician or a specialist soon. After a medium-risk score (3 to 7), complete the follow-up portion first and consider a consultation.',
+      },
+      {
+        title: 'Self-Refer to EIS',
+        imgUrl: swycScientificImg.EIS,
+        description: paragraphs(
+          'Early Intervention Services (EIS) help children under 3 who have, or may have, a delay in their development. Each state runs its own.',
+          'Specialists look at how your child moves, speaks, plays and feels, and show the family how to help at home.',
+          'A doctor can refer your child after a medium or high result. You can also call yourself, which is worth considering when you have concerns and the next appointment is far off.',
+        ),
+      },
+      {
+        title: 'Refer to Child Services within your Local School District',
+        imgUrl: swycScientificImg.SERVICE,
+        description: paragraphs(
+          'From the age of 3, it is the school district that helps children with a delay, long before school begins.',
+          'A doctor can refer your child, or you ask for an evaluation yourself, best in writing.',
+          'It is worth considering when a result worries you and your child is about to turn 3, or older.',
+        ),
+      },
+      {
+        title: 'Request Daycare Screening',
+        imgUrl: swycScientificImg.DAYCARE,
+        description:
+          'Children are different at daycare than at home. A teacher or nanny who fills in the same questions adds to the picture of your child’s development.',
+      },
+      {
+        title: 'Rescreen',
+        imgUrl: swycScientificImg.RESCREEN,
+        description:
+          'Delays can appear at any time. Screen repeatedly, at least at the next recommended age (18, 24 or 30 months). The app reminds you.',
+      },
+    ],
+  },
+  { section: 'boldText', content: 'References' },
+  {
+    section: 'reference',
+    data: [
+      {
+        reference: '1. ADDM Community Report: Delay to Accessing Services',
+        linkUrl: links.AddmCommunityReport,
+      },
+      {
+        reference: '2. Timing of the Diagnosis of Autism in African American Children',
+        linkUrl: links.DiagnosisOfAutismInAfrican,
+      },
+      {
+        reference: '3. Parental Concerns, Provider Response, and Timeliness of Autism Spectrum Disorder Diagnosis',
+        linkUrl: links.MedscapeArticle,
+      },
+      {
+        reference: '4. Prevalence and Variation of Developmental Screening and Surveillance in Early Childhood',
+        linkUrl: links.NcbiArticle066,
+      },
+      {
+        reference: '5. Identification and Quantification of Gaps in Access to Autism Resources in the United States',
+        linkUrl: links.NcbiArticle124,
+      },
+      {
+        reference: '6. Developmental and Autism Screening: A Survey Across Six States',
+        linkUrl: links.AutismScreeningSurvey,
+      },
+      {
+        reference: '7. Systematic Screening for Autism Spectrum Disorders in a Pediatric Setting',
+        linkUrl: links.Pubmed,
+      },
+    ],
+  },
+];

@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
+
+import { useOnFocus } from '@/common/useOnFocus';
+import { IconComponent } from '@/components/IconComponent';
+import { InputContainer } from '@/components/InputContainer';
+import { LoadFailed } from '@/components/LoadFailed';
+import { nameScreen } from '@/platform/sessionRecording';
+import { FAQItem } from '@/reports/faq/FAQItem';
+import { searchFaqItems } from '@/reports/faq/searchFaqItems';
+import { useFaqs } from '@/reports/faq/useFaqs';
+import { Colors } from '@/theme/Colors';
+import { IconType } from '@/theme/StyleMetrics';
+
+type Props = {
+  /** `Enums.FaqTypeChoice` */
+  type: number;
+  /** Told at each visit. */
+  setFromTab?: () => void;
+};
+
+/** Questions and answers of one kind, found by the words of the question. */
+export function FAQs({ type, setFromTab }: Props) {
+  const [searched, setSearched] = useState('');
+  const { faqs, hasFailed, reload } = useFaqs(type);
+  useOnFocus(() => {
+    setFromTab?.();
+    nameScreen('FAQs');
+  });
+
+  return (
+    <View style={styles.page}>
+      <InputContainer
+        value={searched}
+        onChange={text => setSearched(text.toLowerCase())}
+        placeholder="Search"
+        append
+        style={styles.search}
+      >
+        <IconComponent type={IconType.MaterialIcons} name="search" size={24} color={Colors.black} />
+      </InputContainer>
+      {faqs ? (
+        <FlatList
+          data={searchFaqItems(faqs, searched)}
+          keyExtractor={({ id }) => id}
+          renderItem={({ item }) => <FAQItem question={item.question ?? ''} answer={item.answer ?? ''} />}
+          keyboardShouldPersistTaps="handled"
+        />
+      ) : hasFailed ? (
+        <LoadFailed text="The questions could not be loaded. Please check your connection." onRetry={reload} />
+      ) : (
+        <ActivityIndicator size="large" color={Colors.themeGreen} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  search: { padding: 16, marginBottom: 0 },
+});

@@ -1,0 +1,29 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { DefaultText } from '@/components/DefaultText';
+import { FormStyle } from '@/components/FormStyle';
+import { Colors } from '@/theme/Colors';
+import { FONT_TYPE } from '@/theme/Fonts';
+
+type Props = { heading: string; feedbackText: string };
+
+export function InfoModal({ heading, feedbackText }: Props) {
+  return (
+    <View style={styles.content}>
+      <DefaultText accessibilityRole="header" style={[FormStyle.formLabel, styles.heading]}>
+        {heading}
+      </DefaultText>
+      <ScrollView>
+        <DefaultText type={FONT_TYPE.REGULAR} size={16} color={Colors.textCol} style={styles.text}>
+          {feedbackText}
+        </DefaultText>
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: 10 },
+  heading: { color: Colors.textPrimary, marginBottom: 16 },
+  text: { lineHeight: 24, marginBottom: 30 },
+});

@@ -1,0 +1,107 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+
+import { Enums } from '@/common/Enums';
+import { DefaultText } from '@/components/DefaultText';
+import { Disclaimer } from '@/components/Disclaimer';
+import { QMActionSheet } from '@/components/QMActionSheet';
+import { recordEngagement } from '@/platform/engagement';
+import { nameScreen } from '@/platform/sessionRecording';
+import { RiskResult } from '@/reports/mchat/RiskResult';
+import { adviceFor, risksOf } from '@/reports/mchat/riskTexts';
+import { ScoreCard } from '@/reports/mchat/ScoreCard';
+import { NextSteps } from '@/reports/nextSteps/NextSteps';
+import { ReportButtons } from '@/reports/pieces/ReportButtons';
+import { ReportItem } from '@/reports/pieces/ReportItem';
+import { reportStyle } from '@/reports/pieces/reportStyle';
+import { capturedBy, dayOf, fullName, prematureText, relationOf } from '@/reports/pieces/reportTexts';
+import type { Assessment } from '@/reports/pieces/useAssessment';
+import { analyticsClient } from '@/services/analyticsClient';
+
+/** The autism screening: what was found, and what to do next. */
+export function MCHATFullReport({ assessment }: { assessment: Assessment }) {
+  const [isNextOpen, setNextOpen] = useState(false);
+  const { first, followup, counting, isPass } = risksOf(assessment);
+  useReading(assessment, isPass);
+
+  return (
+    <>
+      <ScrollView contentContainerStyle={reportStyle.container}>
+        <View style={reportStyle.reportContainer}>
+          <DefaultText isSensitive accessibilityRole="header" style={reportStyle.nameAgeTitle}>
+            {titleOf(assessment)}
+          </DefaultText>
+          <View style={reportStyle.row}>
+            <ReportItem
+              label="Screening Type"
+              value={`MCHAT-R${followup ? ' ; R/F' : ''}`}
+              style={reportStyle.wideColumn}
+            />
+            <ReportItem label="Date" value={dayOf(assessment.createdAt)} />
+          </View>
+          <View>
+            <DefaultText style={reportStyle.innerTitle}>Result</DefaultText>
+            <RiskResult risk={counting} />
+          </View>
+          <View style={reportStyle.row}>
+            <ReportItem label="Captured By" value={capturedBy(assessment)} isSensitive style={reportStyle.wideColumn} />
+            <ReportItem label="Relationship" value={relationOf(assessment)} />
+          </View>
+          <WhatNext level={counting.level} />
+          <ReportButtons reportUrl={assessment.reportUrl} onNextSteps={() => setNextOpen(true)} />
+        </View>
+        <ScoreCard first={first} followup={followup} counting={counting} />
+        <Disclaimer />
+      </ScrollView>
+      <QMActionSheet open={isNextOpen} onClose={() => setNextOpen(false)}>
+        <NextSteps
+          type={Enums.AssessmentKind.MCHAT}
+          isPass={isPass}
+          result={assessment}
+          onClose={() => setNextOpen(false)}
+        />
+      </QMActionSheet>
+    </>
+  );
+}
+
+/** "Ella Lindqvist | 24 Months , 6 Weeks Premature" */
+export function titleOf({ child, assessmentAgeGroup }: Pick<Assessment, 'child' | 'assessmentAgeGroup'>): string {
+  const age = assessmentAgeGroup ? `${assessmentAgeGroup}s` : 'N/A';
+  return `${fullName(child)} | ${age} ${prematureText(child)}`.trim();
+}
+
+function WhatNext({ level }: { level: number }) {
+  const advice = adviceFor[level];
+
+  return (
+    <View style={reportStyle.whatTodoNext}>
+      <DefaultText style={reportStyle.nameAgeTitle}>What should I do next?</DefaultText>
+      {advice && (
+        <DefaultText style={reportStyle.whatShouldDoText}>
+          {'Your child displayed '}
+          <DefaultText color={advice.color} style={reportStyle.highLightText}>
+            {advice.risk}
+          </DefaultText>
+          {` ${advice.rest}`}
+        </DefaultText>
+      )}
+    </View>
+  );
+}
+
+/** Told each time that the page comes to the front. */
+function useReading({ id, riskScore, riskLevel }: Assessment, isPass: boolean) {
+  const isFocused = useIsFocused();
+  const tell = useEffectEvent(() => {
+    const outcome = isPass ? 'Pass' : 'Fail';
+    recordEngagement(`MCHAT ${outcome}`, { riskScore, riskLevel });
+    analyticsClient.track(`Reports: MCHAT-${outcome}`, { type: 'View' });
+    nameScreen('Detailed MCHAT Report');
+    analyticsClient.track('Reports: MCHAT', { type: 'View' });
+  });
+  useEffect(() => {
+    if (isFocused) tell();
+  }, [isFocused, id]);
+}

@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+
+import { DefaultText } from '@/components/DefaultText';
+import { IconComponent } from '@/components/IconComponent';
+import { Touchable } from '@/components/Touchable';
+import { isIos, openSystemLink } from '@/platform/system';
+import { type EisCenter, hostOf, mapLink } from '@/reports/nextSteps/eisCenters';
+import { openLink } from '@/services/LinkHelper';
+import { Colors } from '@/theme/Colors';
+import { FONT_TYPE } from '@/theme/Fonts';
+import { FONT_SIZE, IconType } from '@/theme/StyleMetrics';
+
+const openWithApp = (link: string) => void openSystemLink(link).catch(() => undefined);
+
+/** How to reach one centre. */
+export function EisCenterCard({ center }: { center: EisCenter }) {
+  const { name, address, emailAddress, phoneNumber, link } = center;
+  const map = mapLink(center, isIos);
+  const host = hostOf(link);
+
+  return (
+    <View style={styles.card}>
+      <DefaultText size={FONT_SIZE.LARGE}>{name}</DefaultText>
+      <Way icon="place" text={address} onPress={map && (() => openWithApp(map))} />
+      <Way icon="email" text={emailAddress} onPress={emailAddress && (() => openWithApp(`mailto:${emailAddress}`))} />
+      <Way icon="phone" text={phoneNumber} onPress={phoneNumber && (() => openWithApp(`tel:${phoneNumber}`))} />
+      <Way icon="public" text={host} onPress={host && (() => void openLink(`https://${host}`))} />
+    </View>
+  );
+}
+
+type WayProps = { icon: string; text?: string | null; onPress?: (() => void) | '' | null };
+
+function Way({ icon, text, onPress }: WayProps) {
+  return (
+    <Touchable disabled={!onPress} onPress={onPress || undefined} style={styles.way}>
+      <IconComponent type={IconType.MaterialIcons} name={icon as 'place'} size={20} color={Colors.themeGreen} />
+      <DefaultText type={FONT_TYPE.REGULAR} color={onPress ? Colors.themeGreen : Colors.textCol} style={styles.text}>
+        {text || 'Not Available'}
+      </DefaultText>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { borderRadius: 8, padding: 16, backgroundColor: Colors.themeGreenLight },
+  way: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  text: { flex: 1, lineHeight: 20 },
+});

@@ -1,0 +1,60 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import type { Child } from '@/common/types';
+import type { EisCenter } from '@/reports/nextSteps/eisCenters';
+import earlyInterventionQuery, { type APIsEISQuery } from '@/screening/operations/__generated__/APIsEISQuery.graphql';
+import { fetchQuery } from '@/services/GraphqlClient';
+import { useStore, useStoreActions } from '@/store/hooks';
+
+/** The centres near a child, by the zip code that is known or by one that the parent types. */
+export function useEisCenters(child: Partial<Child>) {
+  const [zipcode, setZipcode] = useState('');
+  const [centers, setCenters] = useState<readonly EisCenter[]>();
+  const [isSearching, setSearching] = useState(false);
+  const [hasFailed, setFailed] = useState(false);
+  const rememberZipcode = useRememberZipcode();
+  const latest = useRef(0);
+  const { id, zipcode: known } = child;
+
+  const search = async (wanted: string) => {
+    if (!id) return;
+    const request = ++latest.current;
+    setSearching(true);
+    setFailed(false);
+    try {
+      const { eiscenters } = await fetchQuery<APIsEISQuery>(earlyInterventionQuery, { id, zipcode: wanted });
+      if (request !== latest.current) return;
+      if (wanted !== known) rememberZipcode(id, wanted);
+      setCenters(eiscenters?.flatMap(center => center ?? []) ?? []);
+      setZipcode('');
+    } catch {
+      if (request === latest.current) setFailed(true);
+    }
+    if (request === latest.current) setSearching(false);
+  };
+
+  const start = useEffectEvent(() => {
+    setCenters(undefined);
+    if (known) void search(known);
+  });
+  useEffect(() => {
+    start();
+    return () => {
+      latest.current++;
+    };
+  }, [id]);
+
+  return { zipcode, setZipcode, centers, isSearching, hasFailed, search };
+}
+
+/** The zip code stays with the child on this phone. */
+function useRememberZipcode() {
+  const store = useStore();
+  const { setChild, setAllChild } = useStoreActions(actions => actions);
+
+  return (childId: string, zipcode: string) => {
+    const { child, allChild } = store.getState();
+    if (allChild) setAllChild(allChild.map(one => (one.id === childId ? { ...one, zipcode } : one)));
+    if (child.id === childId) setChild({ ...child, zipcode });
+  };
+}

@@ -1,0 +1,35 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ImageIconFiles } from '@/assets/Images';
+import { PillButtonPrimary } from '@/components/PillButtonPrimary';
+import { isIos } from '@/platform/system';
+import { openReportOnAndroid } from '@/services/LinkHelper';
+import { openUrl } from '@/services/share';
+import { usePress } from '@/store/usePress';
+import { Colors } from '@/theme/Colors';
+
+type Props = { reportUrl?: string | null; onNextSteps: () => void };
+
+/** What a parent does with a result: go on, and keep it. */
+export function ReportButtons({ reportUrl, onNextSteps }: Props) {
+  const { press: onDownload, busy } = usePress(async () => {
+    if (reportUrl) await (isIos ? openUrl : openReportOnAndroid)(reportUrl);
+  });
+
+  return (
+    <View style={styles.buttons}>
+      <PillButtonPrimary text="Next steps" onPress={onNextSteps} />
+      <PillButtonPrimary
+        text="Download Report"
+        bgColor={Colors.white}
+        textColor={Colors.darkred}
+        disabled={busy}
+        onPress={onDownload}
+        hasLeftIcon
+        leftIcon={() => <ImageIconFiles.PDF_SVG width={20} height={20} />}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ buttons: { gap: 12 } });

@@ -1,0 +1,26 @@
+import dayjs from 'dayjs';
+
+import { Enums } from '@/common/Enums';
+
+export const NOT_AVAILABLE = 'Not available';
+
+export const dayOf = (createdAt: string | null | undefined) =>
+  createdAt ? dayjs(createdAt).format('DD MMM YYYY') : NOT_AVAILABLE;
+
+type Names = { readonly firstName?: string | null; readonly lastName?: string | null } | null | undefined;
+
+export const fullName = (person: Names) => [person?.firstName, person?.lastName].filter(Boolean).join(' ');
+
+/** What lists and reports both know of who has answered. */
+export type Answered = { readonly villager?: { readonly user?: Names; readonly relation?: number | null } | null };
+
+/** Who has answered the questions. */
+export const capturedBy = ({ villager }: Answered) => fullName(villager?.user) || NOT_AVAILABLE;
+
+export const relationOf = ({ villager }: Answered) => Enums.Relation.CHOICES[villager?.relation ?? 0] ?? NOT_AVAILABLE;
+
+type Birth = { readonly isBirthPremature?: boolean | null; readonly birthPrematureWeek?: number | null } | null;
+
+/** ", 6 Weeks Premature" for a child born in week 34; empty for one born in time. */
+export const prematureText = (child: Birth | undefined) =>
+  child?.isBirthPremature && child.birthPrematureWeek ? `, ${40 - child.birthPrematureWeek} Weeks Premature` : '';

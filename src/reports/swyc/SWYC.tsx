@@ -1,0 +1,137 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+
+import { Enums } from '@/common/Enums';
+import { DefaultText } from '@/components/DefaultText';
+import { Disclaimer } from '@/components/Disclaimer';
+import { QMActionSheet } from '@/components/QMActionSheet';
+import { recordEngagement } from '@/platform/engagement';
+import { NextSteps } from '@/reports/nextSteps/NextSteps';
+import { ReportButtons } from '@/reports/pieces/ReportButtons';
+import { ReportItem } from '@/reports/pieces/ReportItem';
+import { reportStyle } from '@/reports/pieces/reportStyle';
+import { capturedBy, dayOf, fullName, NOT_AVAILABLE, prematureText } from '@/reports/pieces/reportTexts';
+import { ResultMark } from '@/reports/pieces/ResultMark';
+import type { Assessment } from '@/reports/pieces/useAssessment';
+import { NextStepBox } from '@/reports/swyc/NextStepBox';
+import { SectionRows } from '@/reports/swyc/SectionRows';
+import { SWYCCard } from '@/reports/swyc/SWYCCard';
+import { isWithoutRow, passOf, sectionsOf } from '@/reports/swyc/swycScores';
+import { analyticsClient } from '@/services/analyticsClient';
+import { Colors } from '@/theme/Colors';
+
+const { DEVELOPMENTAL } = Enums.SWYCSection;
+
+type Props = {
+  result: Assessment;
+  /** Opened to show one section. */
+  isTabScreen?: boolean;
+  secId?: number;
+};
+
+/** The developmental screening: the whole, the sections, and the answers to talk about. */
+export function SWYC({ result, isTabScreen = false, secId }: Props) {
+  const [isNextOpen, setNextOpen] = useState(false);
+  const isPass = passOf(result);
+  const { page, setHeightValues, scrollToSection } = useSections(isTabScreen ? secId : undefined);
+  useReading(isPass);
+
+  return (
+    <>
+      <ScrollView ref={page} contentContainerStyle={reportStyle.container} showsVerticalScrollIndicator={false}>
+        <DefaultText isSensitive accessibilityRole="header" style={reportStyle.nameAgeTitle}>
+          {`${fullName(result.child)} | ${result.assessmentForm} Months ${prematureText(result.child)}`.trim()}
+        </DefaultText>
+        <View style={reportStyle.row}>
+          <ReportItem
+            label="Screening Type"
+            value={`${Enums.AssessmentKind.CHOICES[result.kind ?? 0]}: ${result.assessmentAgeGroup} Months`}
+          />
+          <ReportItem label="Date" value={dayOf(result.createdAt)} />
+        </View>
+        <View style={reportStyle.row}>
+          <View style={reportStyle.column}>
+            <DefaultText style={reportStyle.innerTitle}>Result</DefaultText>
+            <Verdict isPass={isPass} />
+          </View>
+          <ReportItem label="Captured By" value={capturedBy(result)} isSensitive />
+        </View>
+        {isPass === false ? (
+          <NextStepBox heading="What should I do next?" result={result} onPress={scrollToSection} />
+        ) : (
+          <View style={reportStyle.whatTodoNext}>
+            <SectionRows result={result} onPress={scrollToSection} />
+          </View>
+        )}
+        <ReportButtons reportUrl={result.reportUrl} onNextSteps={() => setNextOpen(true)} />
+        {sectionsOf(result)
+          .filter(({ swycSection }) => !isWithoutRow(swycSection))
+          .map(score => (
+            <View
+              key={score.id}
+              onLayout={({ nativeEvent }) => setHeightValues(nativeEvent.layout.y, score.swycSection ?? 0)}
+            >
+              <SWYCCard
+                assessmentId={result.id}
+                score={score}
+                hideUnderAgeData={(result.assessmentForm ?? 0) <= 2 && score.swycSection === DEVELOPMENTAL}
+              />
+            </View>
+          ))}
+        <Disclaimer />
+      </ScrollView>
+      <QMActionSheet open={isNextOpen} onClose={() => setNextOpen(false)}>
+        <NextSteps
+          type={Enums.AssessmentKind.SWYC}
+          isPass={isPass === true}
+          result={result}
+          onClose={() => setNextOpen(false)}
+        />
+      </QMActionSheet>
+    </>
+  );
+}
+
+function Verdict({ isPass }: { isPass?: boolean }) {
+  if (isPass === undefined) return <DefaultText style={reportStyle.textCol}>{NOT_AVAILABLE}</DefaultText>;
+  return (
+    <View style={reportStyle.result}>
+      <ResultMark isFlagged={!isPass} />
+      <DefaultText color={isPass ? Colors.textPrimary : Colors.themeRed} style={reportStyle.resultText}>
+        {isPass ? 'Appears to meet expectation' : 'Discuss with pediatrician'}
+      </DefaultText>
+    </View>
+  );
+}
+
+/** Where the sections stand on the page, and the way to them. `wanted` is shown as soon as it has a place. */
+function useSections(wanted?: number) {
+  const page = useRef<ScrollView>(null);
+  const places = useRef<Record<number, number>>({});
+  const isShown = useRef(false);
+
+  const scrollToSection = (section: number) =>
+    page.current?.scrollTo({ y: places.current[section] ?? 0, animated: true });
+
+  const setHeightValues = (place: number, section: number) => {
+    places.current[section] = place;
+    if (section !== wanted || isShown.current) return;
+    isShown.current = true;
+    scrollToSection(section);
+  };
+
+  return { page, setHeightValues, scrollToSection };
+}
+
+/** Without a verdict there is nothing to tell but that the report was read. */
+function useReading(isPass?: boolean) {
+  const tell = useEffectEvent(() => {
+    if (isPass !== undefined) {
+      const outcome = isPass ? 'Pass' : 'Fail';
+      recordEngagement(`SWYC ${outcome}`);
+      analyticsClient.track(`Reports: SWYC-${outcome}`, { type: 'View' });
+    }
+    analyticsClient.track('Reports: SWYC', { type: 'View' });
+  });
+  useEffect(() => tell(), []);
+}

@@ -1,0 +1,35 @@
+import { expect, test } from 'vitest';
+
+import { passOf, resultTextBySection } from '@/reports/swyc/swycScores';
+
+const scores = (...flags: (boolean | null)[]) =>
+  ({ swycScores: { edges: flags.map(needsReview => ({ node: { needsReview } })) } }) as unknown as Parameters<
+    typeof passOf
+  >[0];
+
+test.each([
+  ['every section in order', scores(false, false), true],
+  ['one section to review', scores(false, true), false],
+  ['one section without a verdict', scores(false, null), false],
+  ['no scores', scores(), undefined],
+  ['no list of scores', { swycScores: null }, undefined],
+])('with %s', (_, result, isPass) => {
+  expect(passOf(result)).toBe(isPass);
+});
+
+const meets = 'Appears to meet expectations';
+
+test.each([
+  [1, true, 3, 'Discuss with pediatrician'],
+  [5, true, 1, 'Consider bringing up your concerns with your physician'],
+  [6, false, 2, 'Discuss with pediatrician'],
+  [6, true, 0, meets],
+  [7, true, 9, 'Probable Depression'],
+  [7, true, 10, 'Possible Depression'],
+  [7, true, 12, 'Possible Depression'],
+  [7, true, 13, 'Probable Depression'],
+  [7, false, 12, meets],
+  [9, true, 1, ''],
+])('section %i, to review: %s, score %i reads %s', (section, needsReview, score, text) => {
+  expect(resultTextBySection(section, needsReview, score)).toBe(text);
+});
