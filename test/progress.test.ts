@@ -18,6 +18,16 @@ test('the development trend rises with what the parent records', async () => {
   await expect.poll(async () => (await pill.boundingBox())!.y).toBeLessThan(before!.y - 10);
 });
 
+test('a screening’s result opens its report, and the way back leads to the results', async () => {
+  const { page } = await openApp({ signedIn: true });
+  await page.getByRole('radio', { name: 'Screenings' }).click();
+  const result = button(page, '18 months: Appears to meet expectation');
+  await result.click();
+  await page.getByText('SWYC: 18 Months').waitFor();
+  await button(page, /back/i).click();
+  await result.waitFor();
+});
+
 test('who still has a PIN hears of it before anything else is asked, and once', async () => {
   const { state, accounts } = startFamily('sample', new Date());
   state.users[0].authenticationMethod = AuthenticationMethod.pin;

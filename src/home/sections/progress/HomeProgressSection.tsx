@@ -94,12 +94,13 @@ export function HomeProgressSection({
         <HomeSectionsTitle sectionTitle="Progress" />
         <AgePicker ageGroupsList={ageGroupsList} selectedAge={selectedAge} onPick={selectedAgeGroup} />
       </View>
-      <View style={styles.toggle}>
+      <View accessibilityRole="radiogroup" style={styles.toggle}>
         {(Object.keys(views) as ViewCode[]).map(code => (
           <Touchable
             key={code}
             onPress={() => choose(code)}
-            aria-selected={view === code}
+            accessibilityRole="radio"
+            aria-checked={view === code}
             style={[styles.option, view === code && styles.selected]}
           >
             <DefaultText color={view === code ? Colors.white : Colors.black}>{views[code]}</DefaultText>
