@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { DashboardRoutes } from '@/common/routes';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
+import { HeaderSheets } from '@/home/header/HeaderSheets';
 import { useDashboardHeader } from '@/home/header/useDashboardHeader';
 import { HomeDashboard } from '@/home/HomeDashboard';
 import { AddChildDetailsPopup } from '@/home/tabs/AddChildDetailsPopup';
@@ -72,6 +73,7 @@ export function DashborardTabNavigation() {
           <Tab.Screen name="ClinicalDashBoard" component={ClinicalDashBoard} />
         </Tab.Navigator>
       </BelowBanners>
+      <HeaderSheets />
     </View>
   );
 }
