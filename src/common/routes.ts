@@ -41,8 +41,7 @@ export type RootRoutes = {
   AllDevelopmentalActivities: Navigator<ActivityRoutes>;
   AllGuidanceTips: (Given & { otherData?: TipsCategory }) | undefined;
   Timeline: Given | undefined;
-  /** Opened from the library, a press on one of its areas leads back there. */
-  ActivitiesDetails: Given & { activityId: string; isActLibScreen?: boolean };
+  ActivitiesDetails: Given & { activityId: string };
   ActViewAllBookmarks: Given & { ageGroup: AgeRange };
   GetstartedMedia: Given & { data: GetStartedItem };
   ClinicalDetail: Given & { item: Clinician };
