@@ -18,4 +18,5 @@ export { milestoneDetail } from './subjects/milestones/detail';
 export { milestoneLists } from './subjects/milestones/lists';
 export { milestoneMutations } from './subjects/milestones/mutations';
 export { notifications } from './subjects/notifications';
-export { smartDetection } from './subjects/smartDetection';
+export { smartResults } from './subjects/smartDetection/results';
+export { smartVideos } from './subjects/smartDetection/videos';

@@ -1,15 +1,12 @@
-import { statSync } from 'node:fs';
-import { fileURLToPath } from 'node:url';
 import { ageBrackets, daysOf } from '../content/ageBrackets';
 import type { Milestone } from '../content/milestones/types';
 import type { Child, Day } from '../records/children';
-import { DetectionMethod, MilestoneStatus, type MilestoneAnswer } from '../records/milestones';
+import { DetectionMethod, MilestoneStatus } from '../records/milestones';
 import type { State } from '../records/state';
-import { FileKind } from '../records/uploads';
 import { ageInDays, dayOfAge } from '../subjects/ages';
 import { newAnswer } from '../subjects/milestones/milestone';
 import { presentBracket, standingsOf } from '../subjects/milestones/standings';
-import { newUpload } from '../subjects/uploads';
+import { addClip } from './clips';
 
 const { notYet, sometimes, frequently } = MilestoneStatus;
 
@@ -62,7 +59,7 @@ export function recordMilestones(child: Child, userId: string, state: State, now
     .sort((a, b) => b.checkedDate!.localeCompare(a.checkedDate!));
   if (newest) {
     newest.note = 'The first time was at Grandma’s. What a proud face!';
-    addClip(newest, state);
+    addClip('teddy-kicks-ball', { ...newest, ownerId: newest.id, createdAt: newest.updatedAt }, state);
   }
   if (second) second.note = 'Twice today, and once more for Dad.';
   if (third) third.detectionMethod = DetectionMethod.video;
@@ -71,32 +68,4 @@ export function recordMilestones(child: Child, userId: string, state: State, now
 /** A day within the time in which most children get there */
 function typicalDay({ typical: [from, to] }: Milestone, share: number, child: Child): Day {
   return dayOfAge(child, daysOf(from + (to - from) * share));
-}
-
-function addClip(answer: MilestoneAnswer, state: State): void {
-  const video = addFile('mp4', 'video/mp4', FileKind.video, answer.id, answer, state);
-  addFile('jpg', 'image/jpeg', FileKind.picture, video, answer, state);
-}
-
-/** The still picture of a video belongs to the video */
-function addFile(
-  fileExt: string,
-  mime: string,
-  kind: number,
-  ownerId: string,
-  { userId, childId, updatedAt }: MilestoneAnswer,
-  state: State,
-): string {
-  const path = fileURLToPath(new URL(`../content/clips/teddy-kicks-ball.${fileExt}`, import.meta.url));
-  const upload = newUpload(state, {
-    ownerId,
-    userId,
-    childId,
-    kind,
-    fileExt,
-    file: { path, size: statSync(path).size, mime },
-    isConfirmed: true,
-    createdAt: updatedAt,
-  });
-  return upload.id;
 }

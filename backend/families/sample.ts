@@ -11,6 +11,7 @@ import { addClinics } from './clinics';
 import { dayBefore, hoursBefore } from './days';
 import type { Family } from './family';
 import { recordMilestones } from './milestoneAnswers';
+import { aVideoEveryMonth, sendVideos, videosWithoutResult } from './smartVideos';
 
 const account = { email: 'maya.lindqvist@example.com', password: 'sunny-garden-8' };
 const { password } = account;
@@ -32,6 +33,8 @@ export const sample: Family = (state, now) => {
   for (const child of [children.ella, children.noah, children.linnea]) {
     recordMilestones(child, maya.id, state, now);
   }
+  sendVideos(children.ella, maya.id, aVideoEveryMonth, state, now);
+  sendVideos(children.noah, maya.id, videosWithoutResult, state, now);
   addNews(state, now, maya, children.ella);
   return [account];
 };

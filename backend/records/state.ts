@@ -3,6 +3,7 @@ import type { Child } from './children';
 import type { ArticleMark, Favourites } from './library';
 import type { MilestoneAnswer } from './milestones';
 import type { Notification, NotificationPreferences, SentMessage } from './notifications';
+import type { VideoReview } from './smartDetection';
 import type { Upload } from './uploads';
 import type { OnboardingAnswer, OneTimeCode, Session, User } from './users';
 
@@ -21,6 +22,9 @@ export function emptyState() {
     milestoneAnswers: [] as MilestoneAnswer[],
     /** how many milestones there are, to try out long lists; null for those of content/milestones.ts */
     milestoneCount: null as number | null,
+    videoReviews: [] as VideoReview[],
+    /** ids of the monthly reels that the home has shown long enough */
+    seenReels: [] as string[],
     favourites: [] as Favourites[],
     articleMarks: [] as ArticleMark[],
     onboardingAnswers: [] as OnboardingAnswer[],

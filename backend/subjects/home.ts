@@ -2,7 +2,7 @@ import { portraitPath } from '../content/portraits';
 import { scenePath } from '../content/scenes';
 import { ageInDays } from './ages';
 import { ownChild, signedInUser, type Context, type Resolvers } from './context';
-import { smartDetectionOwner } from './smartDetection';
+import { smartDetectionOwner } from './smartDetection/reviews';
 
 const GetStartedType = { milestone: 1 } as const;
 const PlanType = { milestone: 3, smartDetection: 4 } as const;
