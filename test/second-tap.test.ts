@@ -7,7 +7,7 @@ const pauses = [100, 200, 300];
 
 /** A tired thumb: twice at one place, whatever has come there meanwhile. */
 async function tapTwice(page: Page, target: Locator, ms: number) {
-  await target.waitFor();
+  await target.scrollIntoViewIfNeeded();
   // Until then it takes no touch at all.
   await page.locator('#touch-pause').waitFor({ state: 'detached' });
   const box = (await target.boundingBox())!;

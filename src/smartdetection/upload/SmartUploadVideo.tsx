@@ -77,7 +77,7 @@ export function SmartUploadVideo({ child, onClose, screenName = 'Home Screen' }:
         {!isSending && hasFailed && (
           <DefaultText style={styles.note}>{texts.notAllSent(videos.length - arrived, videos.length)}</DefaultText>
         )}
-        <DefaultText size={FONT_SIZE.SMALL} color={Colors.dangerBg} style={styles.note}>
+        <DefaultText size={FONT_SIZE.SMALL} color={isSending ? Colors.textCol : Colors.dangerBg} style={styles.note}>
           {isSending ? texts.goesOn : texts.tip}
         </DefaultText>
         {isSending ? (
