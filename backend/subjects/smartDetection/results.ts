@@ -2,13 +2,13 @@ import { ageBrackets } from '../../content/ageBrackets';
 import type { Child } from '../../records/children';
 import { MilestoneStatus } from '../../records/milestones';
 import type { VideoReview } from '../../records/smartDetection';
-import { ageInDays, DAY_MS } from '../ages';
+import { DAY_MS } from '../ages';
 import { ownChild, type Context, type Resolvers } from '../context';
-import { bracketAt, standingsOf, type Standing } from '../milestones/standings';
+import { standingsOf, type Standing } from '../milestones/standings';
 import { fileAddress, stillAddress } from '../uploads';
 import { detectionsOf, type Detection } from './detections';
 import { reelsOf, reviewsOfReel } from './reels';
-import { reviewsOf } from './reviews';
+import { reviewsOf, reviewsOfBracket } from './reviews';
 
 const WEEK_MS = 7 * DAY_MS;
 
@@ -90,13 +90,9 @@ export const smartResults: Resolvers = {
   },
 };
 
-/** A video belongs to the bracket in which the child was then */
 function reviewsIn({ ageGroupId, highlightReelId }: Scope, child: Child, context: Context): VideoReview[] {
   const reviews = reviewsOf(child, context);
   if (highlightReelId) return reviewsOfReel(highlightReelId, reviews, child, context);
   if (!ageGroupId || ageGroupId === 'all') return reviews;
-  return reviews.filter(({ uploadId }) => {
-    const upload = context.state.uploads.find(({ id }) => id === uploadId);
-    return upload && bracketAt(ageInDays(child, new Date(upload.createdAt))).id === ageGroupId;
-  });
+  return reviewsOfBracket(ageGroupId, reviews, child, context);
 }

@@ -3,9 +3,10 @@ import { DetectionMethod, MilestoneStatus } from '../../records/milestones';
 import type { VideoReview } from '../../records/smartDetection';
 import { newId } from '../../records/state';
 import type { Upload } from '../../records/uploads';
+import { ageInDays } from '../ages';
 import type { Context } from '../context';
 import { newAnswer } from '../milestones/milestone';
-import { presentBracket, standingsOf } from '../milestones/standings';
+import { bracketAt, presentBracket, standingsOf } from '../milestones/standings';
 import { storedUploads } from '../uploads';
 
 const PROCESSING_MS = 60_000;
@@ -28,6 +29,19 @@ export function reviewsOf(child: Child, context: Pick<Context, 'state' | 'now'>)
     if (!review.milestoneIds && review.readyAt <= now().toISOString()) finish(review, child, context);
   }
   return reviews;
+}
+
+/** A video belongs to the age bracket in which the child was then */
+export function reviewsOfBracket(
+  bracketId: string,
+  reviews: readonly VideoReview[],
+  child: Child,
+  { state }: Pick<Context, 'state'>,
+): VideoReview[] {
+  return reviews.filter(({ uploadId }) => {
+    const upload = state.uploads.find(({ id }) => id === uploadId);
+    return upload && bracketAt(ageInDays(child, new Date(upload.createdAt))).id === bracketId;
+  });
 }
 
 export function newReview(

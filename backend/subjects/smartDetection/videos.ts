@@ -1,8 +1,9 @@
 import { DAY_MS } from '../ages';
 import { ownChild, type Resolvers } from '../context';
+import { presentBracket } from '../milestones/standings';
 import { createTargets, type FileDescription } from '../uploads';
 import { detectionsOf, isToConfirm } from './detections';
-import { reviewsOf, smartDetectionOwner } from './reviews';
+import { reviewsOf, reviewsOfBracket, smartDetectionOwner } from './reviews';
 
 const WEEK_MS = 7 * DAY_MS;
 const Proe = { play: 0, relationships: 1, observe: 2, experience: 3 } as const;
@@ -47,10 +48,11 @@ export const smartVideos: Resolvers = {
     superAnnotateVideoCount(_, { childId }: { childId: string }, context) {
       const child = ownChild(childId, context);
       const reviews = reviewsOf(child, context);
+      const ofPresentAge = reviewsOfBracket(presentBracket(child, context.now()).id, reviews, child, context);
       return {
         total_videos_count: reviews.length,
         processing_videos_count: reviews.filter(({ milestoneIds }) => !milestoneIds).length,
-        show_review_button: detectionsOf(reviews, child, context).some(isToConfirm),
+        show_review_button: detectionsOf(ofPresentAge, child, context).some(isToConfirm),
       };
     },
   },

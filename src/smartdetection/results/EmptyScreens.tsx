@@ -55,9 +55,11 @@ export function HopperEmptyScreen({ screenName }: Screen) {
 
 /** The results, while no video was ever sent. */
 export function ResultEmptyScreen({ screenName }: Screen) {
+  // The button below stands on the first screen of small phones, too.
+  const height = Math.min(heightPixel(374), useWindowDimensions().height * 0.38);
   return (
     <View>
-      <Picture source={SmartDetectionImages.SMART_DETECTION_EMPTY_STATE} style={styles.banner} />
+      <Picture source={SmartDetectionImages.SMART_DETECTION_EMPTY_STATE} style={[styles.banner, { height }]} />
       <View style={[styles.page, styles.inset]}>
         <DefaultText style={styles.note}>{subText1}</DefaultText>
         <SmartUploadVideoBtn screenName={screenName} />
@@ -130,7 +132,6 @@ const styles = StyleSheet.create({
   beside: { flex: 1, alignItems: 'center', gap: 8 },
   banner: {
     width: '100%',
-    height: heightPixel(374),
     borderBottomLeftRadius: 17,
     borderBottomRightRadius: 17,
   },

@@ -51,8 +51,8 @@ export function SmartCarousel({ detections, hasHighLightReel = false, isCurrentT
         entries={items}
         noSpacing
         {...(hasHighLightReel
-          ? { layoutType: 'stack', showDots: false, deductWindowWidth: 32, deductCardWidth: 20 }
-          : { deductWindowWidth: 8, deductCardWidth: 50 })}
+          ? { layoutType: 'stack', showDots: false, deductCardWidth: 20 }
+          : { deductCardWidth: 26 })}
         renderItem={({ item }) => (
           <SmartMilestoneCarouselCards
             key={item.id}
