@@ -61,7 +61,7 @@ test('what the store has kept comes back late, and takes nothing with it', async
 
 const tabs: [name: string, heading: string | RegExp][] = [
   ['Activities', 'Activities'],
-  ['Smart Detection', 'Smart Detection'],
+  ['Smart Detection', /19 Month Highlight Reel/],
   ['Screenings', 'Screenings'],
   ['Milestones', 'Cognitive'],
   ['Home', /What’s new with/],
