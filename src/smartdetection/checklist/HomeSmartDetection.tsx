@@ -10,7 +10,6 @@ import { PillButtonPrimary } from '@/components/PillButtonPrimary';
 import { QMTitledActionSheet } from '@/components/QMTitledActionSheet';
 import { Touchable } from '@/components/Touchable';
 import { Picture } from '@/platform/Picture';
-import { useTouchPause } from '@/platform/useTouchPause';
 import { analyticsClient } from '@/services/analyticsClient';
 import { CardSectionsTitle } from '@/smartdetection/checklist/CardSectionsTitle';
 import { SmartDetectionConst as texts } from '@/smartdetection/checklist/SmartDetectionConst';
@@ -31,7 +30,6 @@ export function HomeSmartDetection() {
   const { data: counts } = useProcessingCounts();
   const [isUploading, setUploading] = useState(false);
   const [isInfoOpen, setInfoOpen] = useState(false);
-  useTouchPause(counts !== null);
 
   const upload = () => {
     click('Smart detection - Home screen Video Upload Button clicked');

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { CardCarousel } from '@/components/CardCarousel';
 import { DefaultText } from '@/components/DefaultText';
+import { pauseTouches } from '@/platform/touchPause';
 import type { Detections } from '@/smartdetection/getSmartMilestoneVideos';
 import { WorkingEmptyScreen } from '@/smartdetection/results/EmptyScreens';
 import { SmartMilestoneCarouselCards } from '@/smartdetection/results/SmartMilestoneCarouselCards';
@@ -25,6 +26,12 @@ type Props = {
 export function SmartCarousel({ detections, hasHighLightReel = false, isCurrentTab = false, onConfirmed }: Props) {
   const counts = useStoreState(state => state.smartDetectionVideoCount);
   if (!detections) return null;
+
+  const confirmed = (behaviourId: string) => {
+    // The next card comes to where the thumb still is.
+    pauseTouches();
+    onConfirmed(behaviourId);
+  };
   const { items, total, videos } = detections;
 
   if (items.length === 0) {
@@ -58,7 +65,7 @@ export function SmartCarousel({ detections, hasHighLightReel = false, isCurrentT
             key={item.id}
             item={item}
             hasHighLightReel={hasHighLightReel}
-            onConfirmed={onConfirmed}
+            onConfirmed={confirmed}
           />
         )}
       />
