@@ -1,12 +1,14 @@
 import type { Account, Family } from './families/family';
 import { invited } from './families/invited';
 import { many } from './families/many';
+import { newborn } from './families/newborn';
 import { newcomer } from './families/newcomer';
 import { sample } from './families/sample';
+import { screened } from './families/screened';
 import { emptyState, type State } from './records/state';
 import { hashPassword } from './subjects/account/passwords';
 
-const families: Record<string, Family> = { sample, many, new: newcomer, invited, empty: () => [] };
+const families: Record<string, Family> = { sample, many, new: newcomer, newborn, invited, screened, empty: () => [] };
 
 export function startFamily(given: string | Partial<State>, now: Date): { state: State; accounts: Account[] } {
   if (typeof given !== 'string') return startRecords(given);

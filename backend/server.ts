@@ -6,13 +6,14 @@ import { join } from 'node:path';
 import { startFamily } from './families';
 import type { Account } from './families/family';
 import type { State } from './records/state';
+import { articlePages } from './server/articlePages';
 import { browserApp } from './server/browserApp';
 import { control } from './server/control';
 import { graphqlEndpoint, journeyEndpoint } from './server/endpoint';
 import { HttpError, sendText, type Backend, type Exchange } from './server/http';
 import { giveFile, takeFile } from './server/objectStore';
 import { pages } from './server/pages';
-import { pictures } from './server/pictures';
+import { clips, pictures } from './server/pictures';
 import { newControl } from './server/plans';
 import { vendors } from './server/vendors';
 
@@ -37,6 +38,8 @@ const routes: [path: RegExp, handler: (exchange: Exchange) => void | Promise<voi
   [/^POST \/store$/, takeFile],
   [/^(GET|HEAD) \/store\//, giveFile],
   [/^GET \/(scenes|portraits|bucket)\//, pictures],
+  [/^GET \/articles\//, articlePages],
+  [/^(GET|HEAD) \/clips\//, clips],
   [/^(GET|POST) \/vendor\//, vendors],
   [/^(GET|POST) \/control(\/|$)/, control],
   [/^(GET|POST) \/(reset-password|invitation)$/, pages],

@@ -133,13 +133,13 @@ test.each([
   const note = 'unsentNote ChildType-1 BehaviourType-1';
   const app = await openApp({ signedIn: true, stored: { [note]: '{"note":"First steps!","replaces":[""]}' } });
   const { page, backend } = app;
-  await page.getByText('What’s new with Ella?').waitFor();
+  await page.getByText('Activity of the Day').waitFor();
   backend.backend.state.sessions = [];
   await page.getByRole('tab', { name: 'Milestones' }).click();
   await page.getByRole('alertdialog', { name: 'Please log in again' }).waitFor();
   await button(page, 'OK').click();
   await logIn(page, { email: next, password });
-  await page.getByText('What’s new with Ella?').waitFor();
+  await page.getByText('Activity of the Day').waitFor();
   expect(await page.evaluate(key => Object.keys(localStorage).filter(one => one === key), note)).toHaveLength(left);
 });
 

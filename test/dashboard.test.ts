@@ -18,7 +18,6 @@ test('every tab follows the child chosen in the top bar, also after a restart', 
   const { page, backend } = await openApp({ signedIn: true });
   await tab(page, 'Smart Detection').waitFor();
   await chooseChild(page, 'Ella', 'Linnea');
-  await page.getByText('What’s new with Linnea?').waitFor();
   await tab(page, 'Journal').waitFor();
   expect(await tab(page, 'Smart Detection').count()).toBe(0);
 
@@ -51,13 +50,14 @@ test('another child changes the fourth tab under the parent’s finger, and the 
 
 test('the home’s way to the milestones leads to the checklist, whatever was open last', async () => {
   const { page } = await openApp({ signedIn: true });
-  await button(page, 'The journey').click();
+  await tab(page, 'Milestones').click();
+  await tab(page, 'Journey').click();
   await page
     .getByRole('button', { name: /Typical at/ })
     .first()
     .waitFor();
   await tab(page, 'Home').click();
-  await button(page, 'Check milestones').click();
+  await button(page, 'Update Milestones').click();
   await page.getByText('4/11').waitFor();
 });
 
@@ -128,7 +128,7 @@ test('a link from outside opens its page above the home', async () => {
     await page.goto(link);
     await page.getByRole('heading', { name: title }).waitFor();
     await page.getByRole('button', { name: /back/i }).click();
-    await page.getByText('What’s new with Ella?').waitFor();
+    await page.getByText('Activity of the Day').waitFor();
   }
 });
 

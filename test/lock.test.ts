@@ -8,7 +8,7 @@ const prompt = (page: Page) => page.getByRole('heading', { name: 'Authentication
 
 /** Whether the home can be read: a plain surface in its place makes a tiny picture. */
 async function isOpen(page: Page) {
-  const clip = (await page.getByText('Hello Maya').boundingBox())!;
+  const clip = (await page.getByText('Activity of the Day').boundingBox())!;
   return (await page.screenshot({ clip })).length > 600;
 }
 

@@ -24,12 +24,9 @@ test('what a milestone leads to is never hidden behind its page', async () => {
   await article.close();
   await button(page, research).waitFor();
 
-  for (const [name, title] of [
-    [/^Playing is learning/, 'Articles'],
-    [/^Tea party/, 'Activity'],
-  ] as const) {
+  for (const name of [/^Playing is learning/, /^Tea party/]) {
     await button(page, name).click();
-    await heading(page, title).waitFor();
+    await page.getByRole('heading', { name }).waitFor();
     await button(page, /back/i).click();
     await openMilestone(page);
   }

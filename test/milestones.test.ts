@@ -139,7 +139,11 @@ test('a date of birth that another caregiver has corrected brings the milestones
 test('what could not be loaded says so at once, and is asked for again in its place', async () => {
   const { page, backend } = await openApp({ signedIn: true });
   const { answers } = backend.backend.control;
-  answers.push({ operation: 'getMilestoneAgeBrackets', give: 'errors' });
+  // The home asks for them first, and once more after the reload.
+  await page.getByText('Social Emotional: 0 / 3').waitFor();
+  answers.push({ operation: 'getMilestoneAgeBrackets', give: 'errors', times: 2 });
+  await page.reload();
+  await page.getByText('Some of this page could not be loaded').waitFor();
   answers.push({ operation: 'overdueMilestonesForChildByCategoryChecklistpage', give: 'errors' });
   await tab(page, 'Milestones').click();
   await page.getByText('couldn’t load the milestones').waitFor({ timeout: 3000 });

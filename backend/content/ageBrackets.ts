@@ -23,3 +23,8 @@ export const lastBracket = ageBrackets[ageBrackets.length - 1];
 export function daysOf(months: number): number {
   return Math.floor(months * DAYS_A_MONTH);
 }
+
+/** Whether what is written for children of some months suits some days of age */
+export function suitsAge([from, to]: [number, number], ageMin: number, ageMax: number): boolean {
+  return daysOf(from) <= ageMax && daysOf(to) > ageMin;
+}

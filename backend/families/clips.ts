@@ -4,18 +4,25 @@ import type { State } from '../records/state';
 import { FileKind, type Upload } from '../records/uploads';
 import { newUpload } from '../subjects/uploads';
 
-type Clip = 'teddy-kicks-ball' | 'blocks-become-a-tower' | 'crayon-scribbles';
+export type Clip = 'teddy-kicks-ball' | 'blocks-become-a-tower' | 'crayon-scribbles';
 
-type Place = Pick<Upload, 'ownerId' | 'userId' | 'childId' | 'createdAt'>;
+interface Place {
+  /** the record that the video belongs to */
+  ownerId: string;
+  userId: string;
+  childId: string;
+  createdAt: string;
+}
 
-/** One of the sample videos of content/clips, as if the family had filmed it. Its still picture belongs to the video. */
-export function addClip(clip: Clip, { ownerId, userId, childId, createdAt }: Place, state: State): Upload {
-  const add = (owner: string, kind: number, fileExt: string, mime: string) => {
-    const path = fileURLToPath(new URL(`../content/clips/${clip}.${fileExt}`, import.meta.url));
-    const file = { path, size: statSync(path).size, mime };
-    return newUpload(state, { ownerId: owner, userId, childId, kind, fileExt, file, isConfirmed: true, createdAt });
-  };
-  const video = add(ownerId, FileKind.video, 'mp4', 'video/mp4');
-  add(video.id, FileKind.picture, 'jpg', 'image/jpeg');
+/** A short video with its still picture, which belongs to the video */
+export function addClip(place: Place, state: State, clip: Clip = 'teddy-kicks-ball'): Upload {
+  const video = addFile(`${clip}.mp4`, 'video/mp4', FileKind.video, place, state);
+  addFile(`${clip}.jpg`, 'image/jpeg', FileKind.picture, { ...place, ownerId: video.id }, state);
   return video;
+}
+
+function addFile(name: string, mime: string, kind: number, place: Place, state: State): Upload {
+  const path = fileURLToPath(new URL(`../content/clips/${name}`, import.meta.url));
+  const file = { path, size: statSync(path).size, mime };
+  return newUpload(state, { ...place, kind, fileExt: name.slice(-3), file, isConfirmed: true });
 }

@@ -59,7 +59,7 @@ export function recordMilestones(child: Child, userId: string, state: State, now
     .sort((a, b) => b.checkedDate!.localeCompare(a.checkedDate!));
   if (newest) {
     newest.note = 'The first time was at Grandma’s. What a proud face!';
-    addClip('teddy-kicks-ball', { ...newest, ownerId: newest.id, createdAt: newest.updatedAt }, state);
+    addClip({ ownerId: newest.id, userId, childId: child.id, createdAt: newest.updatedAt }, state);
   }
   if (second) second.note = 'Twice today, and once more for Dad.';
   if (third) third.detectionMethod = DetectionMethod.video;

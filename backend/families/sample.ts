@@ -1,4 +1,5 @@
 import { portraitPath } from '../content/portraits';
+import { Section } from '../content/screenings/development';
 import { CaregiverKind, Relation } from '../records/caregivers';
 import { Gender, type Child } from '../records/children';
 import { NotificationKind, type Notification } from '../records/notifications';
@@ -7,11 +8,15 @@ import { UserRole, type User } from '../records/users';
 import { newUser } from '../subjects/account/users';
 import { newInvitation } from '../subjects/caregivers/invite';
 import { newTie } from '../subjects/caregivers/ties';
+import { recordTries } from './activityTries';
 import { addClinics } from './clinics';
 import { dayBefore, hoursBefore } from './days';
 import type { Family } from './family';
+import { writeJournal } from './journal';
 import { recordMilestones } from './milestoneAnswers';
 import { aVideoEveryMonth, sendVideos, videosWithoutResult } from './smartVideos';
+import { recordReadings } from './readings';
+import { receiveAsq, takeAutism, takeDevelopment, takeInterview } from './screeningResults';
 
 const account = { email: 'maya.lindqvist@example.com', password: 'sunny-garden-8' };
 const { password } = account;
@@ -32,9 +37,16 @@ export const sample: Family = (state, now) => {
   addCareCircle(state, now, [children.ella, children.noah]);
   for (const child of [children.ella, children.noah, children.linnea]) {
     recordMilestones(child, maya.id, state, now);
+    writeJournal(child, [maya.id, erik.id], state, now);
   }
   sendVideos(children.ella, maya.id, aVideoEveryMonth, state, now);
   sendVideos(children.noah, maya.id, videosWithoutResult, state, now);
+  // Noah has come last: the family is still on its way with his first steps.
+  state.getStartedDismissed.push({ childId: children.ella.id }, { childId: children.linnea.id });
+  addBanner(state);
+  recordTries(children.ella, maya.id, state, now);
+  recordReadings(children.ella, maya.id, state);
+  takeScreenings(state, maya, children);
   addNews(state, now, maya, children.ella);
   return [account];
 };
@@ -93,6 +105,19 @@ function addChildren(state: State, now: Date) {
   };
 }
 
+/** Ella's autism screening and Noah's first form are due, and Linnea's form is half answered */
+function takeScreenings(state: State, { id: userId }: User, { ella, linnea }: Record<'ella' | 'linnea', Child>): void {
+  takeDevelopment(state, { child: ella, userId, months: 9 });
+  takeDevelopment(state, { child: ella, userId, months: 12 }, [Section.concerns]);
+  takeDevelopment(state, { child: ella, userId, months: 18 });
+  for (const months of [6, 9, 12, 18, 30, 36]) takeDevelopment(state, { child: linnea, userId, months });
+  takeDevelopment(state, { child: linnea, userId, months: 24 }, [Section.milestones, Section.family]);
+  takeDevelopment(state, { child: linnea, userId, months: 48 }, [], 2);
+  takeAutism(state, { child: linnea, userId, months: 18 }, 1);
+  takeInterview(state, takeAutism(state, { child: linnea, userId, months: 24 }, 4), true);
+  receiveAsq(state, { child: linnea, userId, months: 33 }, [50, 45, 35, 55, 40]);
+}
+
 function addCareCircle(state: State, now: Date, children: Child[]): void {
   const { riverside } = addClinics(state);
   const ingrid = newUser(state, {
@@ -116,6 +141,20 @@ function addCareCircle(state: State, now: Date, children: Child[]): void {
       relation: Relation.physician,
     });
   }
+}
+
+function addBanner(state: State): void {
+  state.banners.push({
+    id: newId(state, 'BannerType'),
+    place: 'profile',
+    bannerTitle: 'A free call with a clinician',
+    alertTitle: 'Talk it over',
+    alertDescription:
+      'Fifteen minutes with one of our clinicians about sleep, food or the next milestone. It costs nothing.',
+    bannerCta: null,
+    url: '/pages/calls',
+    clickedBy: [],
+  });
 }
 
 function addNews(state: State, now: Date, mother: User, child: Child): void {

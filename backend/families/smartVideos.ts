@@ -1,11 +1,11 @@
 import type { Child } from '../records/children';
 import type { State } from '../records/state';
 import { markAsSeen, newReview, smartDetectionOwner } from '../subjects/smartDetection/reviews';
-import { addClip } from './clips';
+import { addClip, type Clip } from './clips';
 import { dayBefore } from './days';
 
 type Sent = {
-  clip: Parameters<typeof addClip>[0];
+  clip: Clip;
   /** how long ago */
   ago: { months?: number; days?: number };
   /** null while it is in processing */
@@ -38,7 +38,7 @@ export function sendVideos(child: Child, userId: string, videos: readonly Sent[]
     const owner = { ownerId: smartDetectionOwner(child.id), userId, childId: child.id, createdAt };
     // the result takes up to three days, in processing as well as in the records
     const readyAt = `${dayBefore(now, { ...ago, days: (ago.days ?? 0) - (seen ? 1 : 3) })}T10:00:00.000Z`;
-    const review = newReview(addClip(clip, owner, state), { readyAt, milestoneIds: seen }, { state });
+    const review = newReview(addClip(owner, state, clip), { readyAt, milestoneIds: seen }, { state });
     state.videoReviews.push(review);
     markAsSeen(review, child, { state, now: () => now });
   }

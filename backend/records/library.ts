@@ -16,3 +16,13 @@ export interface ArticleMark {
   isSaved: boolean;
   isRead: boolean;
 }
+
+/** What a family has made of an activity with one child; its videos belong to this record */
+export interface ActivityTry {
+  id: string;
+  childId: string;
+  activityId: string;
+  isDone: boolean;
+  /** how hard it was: 0 too easy, 1 perfect, 2 too hard */
+  rating: number | null;
+}

@@ -1,9 +1,12 @@
 import type { Clinic, Invitation, Tie } from './caregivers';
 import type { Child } from './children';
-import type { ArticleMark, Favourites } from './library';
+import type { Banner, PlanReading } from './home';
+import type { JournalEntry } from './journal';
+import type { ActivityTry, ArticleMark, Favourites } from './library';
 import type { MilestoneAnswer } from './milestones';
 import type { Notification, NotificationPreferences, SentMessage } from './notifications';
 import type { VideoReview } from './smartDetection';
+import type { Assessment, Interview } from './screenings';
 import type { Upload } from './uploads';
 import type { OnboardingAnswer, OneTimeCode, Session, User } from './users';
 
@@ -25,14 +28,20 @@ export function emptyState() {
     videoReviews: [] as VideoReview[],
     /** ids of the monthly reels that the home has shown long enough */
     seenReels: [] as string[],
+    journal: [] as JournalEntry[],
+    assessments: [] as Assessment[],
+    interviews: [] as Interview[],
     favourites: [] as Favourites[],
+    activityTries: [] as ActivityTry[],
     articleMarks: [] as ArticleMark[],
     onboardingAnswers: [] as OnboardingAnswer[],
     notifications: [] as Notification[],
     notificationPreferences: [] as NotificationPreferences[],
     messages: [] as SentMessage[],
     /** children whose get-started list was dismissed */
-    getStartedDismissed: [] as string[],
+    getStartedDismissed: [] as { childId: string }[],
+    planReadings: [] as PlanReading[],
+    banners: [] as Banner[],
   };
 }
 

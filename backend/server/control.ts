@@ -12,7 +12,10 @@ POST /control/start      {"family": "sample"}
                            sample    four children, one of them archived, and their care circle
                            many      the same with 300 milestones
                            new       an account without a child
+                           newborn   a newborn with a nearly empty home; a second account that opens the app first
                            invited   the sample, and a neighbor who has followed an invitation
+                           screened  the sample with Juno, Ida, Mats and Vera: an autism screening that is half
+                                     answered, one that needs its interview, one passed and one failed
                            empty     nobody
                          {"state": {…}} starts from given records instead, as GET /control/state shows them;
                          a user's password may be plain text.

@@ -1,15 +1,13 @@
+import { autismWindows, developmentWindows, type Window } from '../content/screenings/windows';
 import { CaregiverKind } from '../records/caregivers';
 import type { Child, Day } from '../records/children';
 import { newId } from '../records/state';
 import { FileKind } from '../records/uploads';
-import { dayOfAge, isPremature, latestDay } from './ages';
+import { ageInDays, dayOfAge, isPremature, latestDay } from './ages';
 import { newTie } from './caregivers/ties';
 import { ownChild, ownTie, signedInUser, tieTo, type Context, type Resolvers } from './context';
 import { isPastMilestones } from './milestones/standings';
 import { createTargets, fileAddress, storedUploads, type FileDescription } from './uploads';
-
-/** Ages in days between which a tool is offered for the first time */
-const FIRST_SCREENINGS = { mchat: { from: 534, to: 945 }, swyc: { from: 29, to: 120 } };
 
 interface ChildInput {
   firstName?: string;
@@ -66,7 +64,10 @@ export const children: Resolvers = {
       Object.assign(child, changed(child, input, context));
       if (input.isDobUpdated && child.dob !== formerDob) {
         // the app has warned that what was recorded for the former age is lost
-        state.milestoneAnswers = state.milestoneAnswers.filter(answer => answer.childId !== child.id);
+        const isOthers = ({ childId }: { childId: string }) => childId !== child.id;
+        state.milestoneAnswers = state.milestoneAnswers.filter(isOthers);
+        state.assessments = state.assessments.filter(isOthers);
+        state.interviews = state.interviews.filter(isOthers);
       }
       const tie = tieTo(child.id, context);
       tie.relation = input.relation ?? tie.relation;
@@ -92,7 +93,6 @@ export const children: Resolvers = {
     isArchived: (child: Child, _, context) => ownTie(child.id, context)?.isChildArchived ?? false,
     isBirthPremature: isPremature,
     isSiblingAsd: (child: Child) => child.siblingAsdRelation,
-    isChildInactive: (child: Child, _, { now }) => isPastMilestones(child, now()),
     isMilestoneActive: (child: Child, _, { now }) => !isPastMilestones(child, now()),
     hasFile: (child: Child, _, context) => pictures(child, context).length > 0,
     multimediaUrls: (child: Child, _, context) => pictures(child, context),
@@ -101,19 +101,21 @@ export const children: Resolvers = {
     listChildThumbnailSmallUrl: pictureAddress,
     listChildThumbnailMedUrl: pictureAddress,
     listChildThumbnailLargeUrl: pictureAddress,
-    firstAssessmentDate: (child: Child) => ({
-      mchat: dayOfAge(child, FIRST_SCREENINGS.mchat.from),
-      swyc: dayOfAge(child, FIRST_SCREENINGS.swyc.from),
-    }),
-    endDateFirstAssessment: (child: Child) => ({
-      mchat: dayOfAge(child, FIRST_SCREENINGS.mchat.to),
-      swyc: dayOfAge(child, FIRST_SCREENINGS.swyc.to),
-    }),
+    firstAssessmentDate: firstScreenings('from'),
+    endDateFirstAssessment: firstScreenings('to'),
     villagers: (child: Child, _, { state }) => ({
       edges: state.ties.filter(tie => tie.childId === child.id && tie.isActive).map(node => ({ node })),
     }),
   },
 };
+
+/** A first screening is announced until it can be taken; from then on the word is "None" */
+function firstScreenings(end: 'from' | 'to') {
+  return (child: Child, _: unknown, { now }: Context) => {
+    const day = ([first]: Window[]) => (ageInDays(child, now()) < first.from ? dayOfAge(child, first[end]) : 'None');
+    return { mchat: day(autismWindows), swyc: day(developmentWindows) };
+  };
+}
 
 function blankChild(dob: Day, context: Context): Child {
   return {

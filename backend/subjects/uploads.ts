@@ -62,6 +62,16 @@ export function storedUploads(ownerId: string, context: Pick<Context, 'state'>):
   return context.state.uploads.filter(upload => upload.ownerId === ownerId && upload.file && upload.isConfirmed);
 }
 
+/** The same as the app's lists of photos and videos have them */
+export function storedMedia(ownerId: string, context: Context) {
+  return storedUploads(ownerId, context).map(upload => ({
+    id: upload.id,
+    file_url: fileAddress(upload, context),
+    file_kind: upload.kind,
+    video_thumbnail: stillAddress(upload, context),
+  }));
+}
+
 export function fileAddress(upload: Upload, context: Context): string {
   return `${context.address}/store/${fileKey(upload)}`;
 }

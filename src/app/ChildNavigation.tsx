@@ -1,3 +1,4 @@
+import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent, useState } from 'react';
 
@@ -75,11 +76,7 @@ export function ChildNavigation({ route }: ScreenProps<RootRoutes, 'Child'>) {
         initialParams={{ authHandler }}
         options={({ route: own }) => navOptions(own, true, false, '')}
       />
-      <Stack.Screen
-        name="ClinicalDashBoard"
-        component={ScreeningNavigation}
-        options={({ route: own }) => navOptions(own, true, false, 'CLINICAL DASHBOARD')}
-      />
+      <Stack.Screen name="ClinicalDashBoard" component={ScreeningNavigation} options={clinicalOptions} />
       <Stack.Screen
         name="MileStoneCategories"
         component={ComingLater}
@@ -104,6 +101,12 @@ function withStart<State extends { routes: { name: string }[] }>(state: State, n
 /** The profile of a child draws a header of its own. */
 function childFormOptions({ route }: Pick<ScreenProps<ChildRoutes, 'AddChild'>, 'route'>) {
   return navOptions(route, !route.params?.params.edit, true, '');
+}
+
+/** The questions and reports draw a header of their own. */
+function clinicalOptions({ route }: Pick<ScreenProps<ChildRoutes, 'ClinicalDashBoard'>, 'route'>) {
+  const isHub = (getFocusedRouteNameFromRoute(route) ?? 'Screenings') === 'Screenings';
+  return navOptions(route, isHub, false, 'CLINICAL DASHBOARD');
 }
 
 type JournalView = 'WeekDetailedJournalView' | 'MonthDetailedJournalView';

@@ -17,7 +17,7 @@ const loadSettings = () => import('@/settings/SettingsNavigation').then(m => m.S
 const SettingsNavigation = lazyScreen(loadSettings);
 const WelcomeRarerodud = lazyScreen(() => import('@/onboarding/WelcomeRarerodud').then(m => m.WelcomeRarerodud));
 
-const home = () => import('@/home/screens');
+const home = () => import('@/home/pages/screens');
 const library = () => import('@/library/screens');
 const caregivers = () => import('@/caregivers/screens');
 const journal = () => import('@/journal/screens');
@@ -115,6 +115,10 @@ export function RootStack({ authHandler, childCount }: { authHandler: AuthHandle
           // The table has held each against its own route.
           component={component as ComponentType}
           initialParams={{ authHandler }}
+          // From one activity to another there is a way back.
+          getId={({ params }) =>
+            name === 'ActivitiesDetails' ? (params as { activityId: string }).activityId : undefined
+          }
           options={({ route }) => options(route)}
         />
       ))}

@@ -206,6 +206,7 @@ export const URLS = {
   samhsaNationalHelpLine: `${config.websites.helpline}/find-help/national-helpline`,
   psychologyToday: `${config.websites.therapists}/us/therapists`,
   schoolEvaluation: `${config.fileBucket}/School+Evaluation+Template.pdf`,
+  familySupport: `${config.fileBucket}/Family+Questions+Referrals+2_Resources.pdf`,
   familyQuestionReferrals: `${config.fileBucket}/Family+Questions+Referrals.pdf`,
 } as const;
 

@@ -14,5 +14,5 @@ export const FeatureFlags: Readonly<Flags> = {
   shouldShowNewUI: true,
   showMemoriesFeature: true,
   showMilestoneCarousel: false,
-  showDailySplashScreens: false,
+  showDailySplashScreens: process.env.EXPO_PUBLIC_DAILY_SPLASH === 'true',
 };

@@ -21,12 +21,23 @@ export const config = {
   /** Tells parents what detection in videos is, by its id at the video service; empty: there is none. */
   explainerVideo: process.env.EXPO_PUBLIC_EXPLAINER_VIDEO ?? '',
   videoService: process.env.EXPO_PUBLIC_VIDEO_SERVICE ?? 'https://www.youtube.com',
+  /** Shown where the service names no video of its own. */
+  defaultVideo: process.env.EXPO_PUBLIC_DEFAULT_VIDEO ?? '',
   websites: {
     publicHealthAgency: 'https://www.cdc.gov',
     educationStatistics: 'https://nces.ed.gov',
     helpline: 'https://www.samhsa.gov',
     therapists: 'https://www.psychologytoday.com',
     own: process.env.EXPO_PUBLIC_WEBSITE ?? `${apiHost}/pages`,
+  },
+  /** Who chooses and sums up the articles. */
+  clinician: {
+    firstName: process.env.EXPO_PUBLIC_CLINICIAN_FIRST_NAME ?? 'Amara',
+    /** With credentials */
+    name: process.env.EXPO_PUBLIC_CLINICIAN ?? 'Amara Osei, MD',
+    about:
+      process.env.EXPO_PUBLIC_CLINICIAN_ABOUT ??
+      'Amara is a developmental pediatrician who has cared for young children and their families for eighteen years. She reads the research so that you can read to your child.',
   },
   /** The service's own web app, where a forgotten PIN is set anew. */
   webApp: {

@@ -4,7 +4,7 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 
 import type { Enums } from '@/common/Enums';
 import type { ValueOf } from '@/common/enums/choices';
-import type { AuthHandler, Child } from '@/common/types';
+import type { AuthHandler, Child, Clinician, GetStartedItem } from '@/common/types';
 
 /*
  * Every screen by its route name, navigator by navigator, with the parameters that it takes: `undefined` for none, and
@@ -43,12 +43,15 @@ export type RootRoutes = {
   Timeline: Given | undefined;
   /** Opened from the library, a press on one of its areas leads back there. */
   ActivitiesDetails: Given & { activityId: string; isActLibScreen?: boolean };
-  ActViewAllBookmarks: Given | undefined;
-  GetstartedMedia: Given | undefined;
-  ClinicalDetail: Given | undefined;
+  ActViewAllBookmarks: Given & { ageGroup: AgeRange };
+  GetstartedMedia: Given & { data: GetStartedItem };
+  ClinicalDetail: Given & { item: Clinician };
   ResourcesEntry: Given | undefined;
   WelcomeRarerodud: Given | undefined;
 };
+
+/** An age bracket, in days of age. */
+export type AgeRange = { id: string; age_min?: number | null; age_max?: number | null };
 
 export type TipsCategory = ValueOf<typeof Enums.ParentTipsCategory>;
 
@@ -74,7 +77,7 @@ export type DashboardRoutes = {
   HomeTab: undefined;
   Activities: Navigator<ActivityRoutes>;
   Milestones: Navigator<MilestoneRoutes>;
-  SmartDetection: undefined;
+  SmartDetection: { screen: 'Results' } | undefined;
   Journal: undefined;
   ClinicalDashBoard: Navigator<ScreeningRoutes>;
 };
@@ -104,11 +107,21 @@ export type HomeRoutes = {
 export type ScreeningRoutes = {
   /** `Enums.AssessmentOptions`; the autism view unless it says otherwise */
   Screenings: { screen?: number } | undefined;
-  SWYCQuestions: { assessmentId?: string; newAssesId?: string; isModify?: boolean };
+  /** The answers of `assessmentId` are shown, and those of `newAssesId` recorded. */
+  SWYCQuestions: { assessmentId?: string; newAssesId?: string; isModify?: boolean; isTodo?: boolean };
   MchatQuestion: { assessmentId?: string; newAssesId?: string };
   FollowupQuestion: { followupId: string };
-  /** `fromClinical`: back leads to where the report was opened, not to the screenings. */
-  SWYCFullReport: { assessmentId: string; fromClinical?: boolean };
+  /**
+   * `fromClinical`: back leads to where the report was opened, not to the screenings; `isTodo`: to the home.
+   * With `isTabScreen` it opens at the section `secId`.
+   */
+  SWYCFullReport: {
+    assessmentId: string;
+    fromClinical?: boolean;
+    isTodo?: boolean;
+    isTabScreen?: boolean;
+    secId?: number;
+  };
   MCHATFullReport: { assessmentId: string; fromClinical?: boolean };
   ASQFullReport: { assessmentId: string };
 };
@@ -142,6 +155,7 @@ export type SettingsRoutes = {
   Settings: { authHandler?: AuthHandler } | undefined;
   FAQs: undefined;
   Privacy: undefined;
+  Profile: undefined;
   SettingsForgotPassword: { fromSettings: boolean; onLogout: () => void };
 };
 

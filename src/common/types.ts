@@ -45,6 +45,35 @@ export type Villager = {
   user?: { id: string; firstName?: string | null; lastName?: string | null; email?: string | null } | null;
 };
 
+/** A member of the operator's clinical team. */
+export type Clinician = {
+  id: string;
+  name?: string | null;
+  designation?: string | null;
+  displayPicture?: string | null;
+  bio?: string | null;
+};
+
+/** What a new family is invited to do first. */
+export type GetStartedItem = {
+  id: string;
+  /** `Enums.GetStartedType` */
+  type?: number | null;
+  title?: string | null;
+  description?: string | null;
+  duration?: string | null;
+  frequency?: string | null;
+  image?: string | null;
+  video?: string | null;
+  videoDescription?: string | null;
+  videoButton?: string | null;
+  isChecked?: boolean | null;
+  /** Of all steps together */
+  completedPercentage?: number | null;
+  /** The parent may let the list go */
+  dismiss?: boolean | null;
+};
+
 /** The signed-in user, parsed from the text of `me`. */
 export type CurrentUser = {
   id: string;

@@ -10,6 +10,8 @@ import { FONT_TYPE } from '@/theme/Fonts';
 type Props = Pick<MaterialTopTabBarProps, 'state' | 'descriptors' | 'navigation'> & {
   tabContain?: StyleProp<ViewStyle>;
   tabItemContain?: StyleProp<ViewStyle>;
+  /** On a white page; otherwise the strip lies on a green one. */
+  isOnWhite?: boolean;
 };
 
 type Route = MaterialTopTabBarProps['state']['routes'][number];
@@ -20,7 +22,9 @@ const paramsByHand: Record<string, object | undefined> = {
 } satisfies Partial<MilestoneRoutes>;
 
 /** The strip of pill-shaped tabs of the top-tab navigators. */
-export function CustomTabBar({ state, descriptors, navigation, tabContain, tabItemContain }: Props) {
+export function CustomTabBar({ state, descriptors, navigation, tabContain, tabItemContain, isOnWhite = false }: Props) {
+  const [pill, ground] = isOnWhite ? [Colors.themeGreen, Colors.white] : [Colors.white, Colors.themeGreen1];
+
   const openTab = (route: Route, isFocused: boolean) => {
     const event = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true });
     if (isFocused || event.defaultPrevented) return;
@@ -41,9 +45,9 @@ export function CustomTabBar({ state, descriptors, navigation, tabContain, tabIt
             accessibilityLabel={text}
             onPress={() => openTab(route, isFocused)}
             reach={4}
-            style={[styles.tab, isFocused && styles.focusedTab, tabItemContain]}
+            style={[styles.tab, isFocused && { borderRadius: 26, backgroundColor: pill }, tabItemContain]}
           >
-            <DefaultText lines={1} type={FONT_TYPE.MEDIUM} color={isFocused ? Colors.themeGreen1 : Colors.white}>
+            <DefaultText lines={1} type={FONT_TYPE.MEDIUM} color={isFocused ? ground : pill}>
               {text}
             </DefaultText>
           </Touchable>
@@ -69,5 +73,4 @@ const styles = StyleSheet.create({
     paddingVertical: 9.5,
     paddingHorizontal: 19,
   },
-  focusedTab: { borderRadius: 26, backgroundColor: Colors.white },
 });

@@ -15,6 +15,8 @@ type Props = {
   style?: StyleProp<TextStyle>;
   /** The greatest number of lines; longer text ends with an ellipsis. */
   lines?: number;
+  /** Gets smaller rather than longer than its lines, where the phone's text is large. */
+  fits?: boolean;
   onPress?: (event: GestureResponderEvent) => void;
   onTextLayout?: (event: TextLayoutEvent) => void;
   /** Hides the text in session recordings: names, ages, results. */
@@ -30,6 +32,7 @@ export function DefaultText({
   color = Colors.textPrimary,
   style,
   lines,
+  fits,
   onPress,
   onTextLayout,
   isSensitive = false,
@@ -41,6 +44,7 @@ export function DefaultText({
       ref={isSensitive ? hideFromRecording : undefined}
       style={[{ fontFamily: type, fontSize: size, color }, style]}
       numberOfLines={lines}
+      adjustsFontSizeToFit={fits}
       onTextLayout={onTextLayout}
       accessibilityRole={accessibilityRole}
       accessibilityLabel={accessibilityLabel}

@@ -9,6 +9,8 @@ type Props<Tag extends AgeGroupTag> = {
   tag?: Tag;
   /** Gets nothing where the list has no default entry. */
   onSelectAgeGroup: (group?: AgeGroupOf<Tag>) => void;
+  /** Told true when the list of brackets didn't come, and false when it is asked for again. */
+  onMissing?: (isMissing: boolean) => void;
   /** Starts with all ages. */
   isFavTab?: boolean;
 };
@@ -23,6 +25,7 @@ const labels: Partial<Record<AgeGroupTag, string>> = {
 export function SelectAgeGroup<Tag extends AgeGroupTag = 'activity'>({
   tag = 'activity' as Tag,
   onSelectAgeGroup,
+  onMissing,
   isFavTab = false,
 }: Props<Tag>) {
   const [isOpen, setOpen] = useState(false);
@@ -32,6 +35,7 @@ export function SelectAgeGroup<Tag extends AgeGroupTag = 'activity'>({
     isFavTab,
     follows: child,
     onSelect: onSelectAgeGroup,
+    onMissing,
   });
 
   const options = () =>

@@ -6,6 +6,7 @@ import getClinicsInvitation, {
 import { type ClinicInvitation, PhysicianInvite } from '@/caregivers/PhysicianInvite';
 import { Enums } from '@/common/Enums';
 import { QMActionSheet } from '@/components/QMActionSheet';
+import { useIsHomeCovered } from '@/home/notices/homeTurns';
 import { useMayInterrupt } from '@/home/useMayInterrupt';
 import { fetchQuery } from '@/services/GraphqlClient';
 import { useStoreActions, useStoreState } from '@/store/hooks';
@@ -18,7 +19,9 @@ export function ClinicInvitationSheet() {
   const { setParentInviteId, setShowClinicInvite } = useStoreActions(actions => actions);
   const [invitation, setInvitation] = useState<ClinicInvitation | null>(null);
   const [isOpen, setOpen] = useState(false);
-  const isDue = useMayInterrupt() && Boolean(childId) && (parentInviteId !== null || showClinicInvite);
+  const isHomeCovered = useIsHomeCovered();
+  const isDue =
+    useMayInterrupt() && !isHomeCovered && Boolean(childId) && (parentInviteId !== null || showClinicInvite);
 
   const close = () => {
     setOpen(false);

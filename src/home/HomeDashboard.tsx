@@ -2,79 +2,105 @@ import { useScrollToTop } from '@react-navigation/native';
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { Welcome } from '@/assets/Images';
-import { navigateToMilestones } from '@/common/NavigationShortcuts';
 import type { Navigation } from '@/common/routes';
-import { DefaultText } from '@/components/DefaultText';
+import { cardName } from '@/common/utils/todaysPlan';
 import { Disclaimer } from '@/components/Disclaimer';
-import { PillButtonPrimary } from '@/components/PillButtonPrimary';
+import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { ClinicInvitationSheet } from '@/home/ClinicInvitationSheet';
-import { TopHeader } from '@/home/header/TopHeader';
+import { Header } from '@/home/header/Header';
 import { useIsHomeUnderHeader } from '@/home/header/useDashboardHeader';
-import { homeTexts } from '@/home/homeTexts';
-import { HomeDoors } from '@/home/sections/HomeDoors';
+import { HomeOverlay } from '@/home/notices/HomeOverlay';
+import { HomeShortcuts } from '@/home/sections/HomeShortcuts';
+import { LostConnection } from '@/home/sections/LostConnection';
+import { ActivityWaiting, StepsWaiting } from '@/home/sections/Waiting';
+import { BelowBanners } from '@/home/tabs/BelowBanners';
+import { CMSBanner } from '@/home/tabs/HomeBanners';
+import { useDayData } from '@/home/useDayData';
+import { useDismissGetStarted } from '@/home/useDismissGetStarted';
+import { useHasLostLoads } from '@/home/useHomeLoad';
+import { useHomeVisit } from '@/home/useHomeVisit';
 import { useStoredDeepLink } from '@/home/useStoredDeepLink';
-import { Picture } from '@/platform/Picture';
+import { useToday } from '@/home/useToday';
 import { useStoreState } from '@/store/hooks';
 import { Colors } from '@/theme/Colors';
-import { FONT_TYPE } from '@/theme/Fonts';
-import { FONT_SIZE } from '@/theme/StyleMetrics';
+
+const HomegetStarted = lazyScreen(
+  () => import('@/home/sections/steps/HomegetStarted').then(m => m.HomegetStarted),
+  StepsWaiting,
+);
+const LowerHome = lazyScreen(
+  () => import('@/home/LowerHome').then(m => m.LowerHome),
+  () => <View style={styles.below} />,
+);
 
 type Props = { navigation: Navigation };
 
-/** The first tab: the selected child, and the doors to what can be done today. */
+/** The first tab: how the selected child is doing, what is due, and what the two can do now. */
 export function HomeDashboard({ navigation }: Props) {
   const page = useRef<ScrollView>(null);
-  const isUnderHeader = useIsHomeUnderHeader();
   useScrollToTop(page);
+  useHomeVisit();
   useStoredDeepLink(navigation);
+
+  const { steps, plan, activity, banner } = useDayData(useToday());
+  const getStartedData = useStoreState(state => state.getStartedData);
+  const todaysPlanData = useStoreState(state => state.todaysPlanData);
+  const dismissgetStartedHandler = useDismissGetStarted();
+  const isUnderHeader = useIsHomeUnderHeader();
+  const hasLostLoads = useHasLostLoads();
 
   return (
     <>
-      <ScrollView ref={page} showsVerticalScrollIndicator={false}>
-        <View style={styles.hero}>
-          {!isUnderHeader && <TopHeader />}
-          <Greeting navigation={navigation} />
-        </View>
-        <HomeDoors navigation={navigation} />
-        <Disclaimer />
-      </ScrollView>
+      {isUnderHeader && <View style={styles.headerFoot} />}
+      <BelowBanners
+        reachesTop={!isUnderHeader}
+        banners={[banner?.toShow && <CMSBanner key="profile" bannerData={banner} />]}
+      >
+        <ScrollView
+          ref={page}
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={[styles.page, isUnderHeader && styles.belowHeader]}
+        >
+          {!isUnderHeader && (
+            <Header
+              navigation={navigation}
+              // The first steps take its place when there are some.
+              dailyActivity={steps.isAwaited ? undefined : activity.data}
+              placeholder={(steps.isAwaited || activity.isAwaited) && <ActivityWaiting />}
+            />
+          )}
+          {getStartedData.length > 0 ? (
+            <HomegetStarted
+              type={cardName.getStarted}
+              getStartedData={getStartedData}
+              navigation={navigation}
+              dismissgetStartedHandler={dismissgetStartedHandler}
+            />
+          ) : todaysPlanData.length > 0 ? (
+            <HomegetStarted type={cardName.todayPlan} getStartedData={todaysPlanData} navigation={navigation} />
+          ) : (
+            (steps.isAwaited || plan.isAwaited) && <StepsWaiting />
+          )}
+          <HomeShortcuts navigation={navigation} />
+          <LowerHome navigation={navigation} />
+          <Disclaimer />
+        </ScrollView>
+      </BelowBanners>
+      {hasLostLoads && <LostConnection />}
+      <HomeOverlay navigation={navigation} />
       <ClinicInvitationSheet />
     </>
   );
 }
 
-function Greeting({ navigation }: Props) {
-  const child = useStoreState(state => state.child);
-  const parent = useStoreState(state => state.currentUser?.firstName);
-
-  return (
-    <View style={styles.greeting}>
-      <View style={styles.row}>
-        <View style={styles.words}>
-          <DefaultText lines={1} type={FONT_TYPE.REGULAR} size={FONT_SIZE.LARGE} color={Colors.white}>
-            {homeTexts.hello(parent)}
-          </DefaultText>
-          <DefaultText lines={3} isSensitive size={FONT_SIZE.XX_LARGE} color={Colors.white} accessibilityRole="header">
-            {homeTexts.question(child.firstName)}
-          </DefaultText>
-        </View>
-        <Picture source={Welcome.PROMOTE_GROWTH} resizeMode="contain" style={styles.picture} />
-      </View>
-      <PillButtonPrimary
-        text={homeTexts.milestones}
-        bgColor={Colors.white}
-        textColor={Colors.themeGreen1}
-        onPress={() => navigateToMilestones(navigation)}
-      />
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
-  hero: { backgroundColor: Colors.themeGreen1, borderBottomLeftRadius: 17, borderBottomRightRadius: 17 },
-  greeting: { paddingHorizontal: 16, paddingTop: 8, paddingBottom: 24, gap: 20 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  words: { flex: 1, gap: 6 },
-  picture: { width: 120, height: 120 },
+  headerFoot: {
+    height: 16,
+    borderBottomLeftRadius: 17,
+    borderBottomRightRadius: 17,
+    backgroundColor: Colors.themeGreen1,
+  },
+  page: { gap: 24, paddingBottom: 16 },
+  belowHeader: { paddingTop: 16 },
+  below: { height: 600 },
 });

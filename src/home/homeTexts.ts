@@ -1,20 +1,33 @@
-/** Most parents say the first name, some have given none. */
-const named = (name: string | null | undefined) => name || 'your child';
+export const header = {
+  activityOfDay: 'Activity of the Day',
+  letsdoit: 'Let’s do it!',
+  trysomethingelse: 'Try something else',
+} as const;
+
+export const getStartedConst = {
+  getstarted: 'Get started',
+  dismiss: 'Dismiss',
+  moreconfidentparenting: 'More confident parenting',
+  complete: 'complete',
+  Youare: "You're",
+} as const;
+
+export const HomeShortcutConst = {
+  JOURNAL: 'Journal',
+  DID_YOU_KONOW: 'Did You Know?',
+  ARTICLES: 'Articles',
+  CAREGIVERS: 'Caregivers',
+  RESOURCES: 'Resources',
+} as const;
+
+export const ClinicalTeam = { sectionTitle: 'Our clinical team', bio: 'Bio' } as const;
 
 export const homeTexts = {
-  hello: (parent?: string) => (parent ? `Hello ${parent}` : 'Hello'),
-  question: (child?: string | null) => `What’s new with ${named(child)}?`,
-  milestones: 'Check milestones',
-  journey: {
-    title: 'The journey',
-    text: (child?: string | null) => `Where ${named(child)} is now, and what comes next`,
-  },
-  profile: {
-    title: (child?: string | null) => `${child ? `${child}’s` : 'Your child’s'} profile`,
-    text: 'Photo, birthday and birth data',
-  },
-  invite: {
-    title: 'Invite to the care circle',
-    text: 'Family, daycare, a nanny or your clinic',
-  },
-};
+  todaysPlan: 'Today’s plan',
+  exploreMore: 'Explore more',
+  lostConnection: 'Some of this page could not be loaded. Please check your connection.',
+  tryAgain: 'Try again',
+  back: 'Back',
+  close: 'Close',
+  bookATime: 'Book a Time',
+} as const;

@@ -1,11 +1,11 @@
-import { ComingLater } from '@/components/ComingLater';
-
 /** What the rest of the app opens of this feature. It is loaded as one piece, when the first of it is wanted. */
 export { ActivitiesTabNavigation } from '@/library/activities/ActivitiesTabNavigation';
-export const ActivityDetails = ComingLater;
-export const ActViewAllBookmarks = ComingLater;
-export const AllGuidanceTips = ComingLater;
-export const ArticleNavigation = ComingLater;
-export const FavActivitiesSec = ComingLater;
-export const FavTipSec = ComingLater;
-export const TipsHome = ComingLater;
+export { ActViewAllBookmarks } from '@/library/activities/favorites/ActViewAllBookmarks';
+export { ActivityDetails } from '@/library/activities/page/ActivityDetails';
+export { ArticleNavigation } from '@/library/articles/ArticleNavigation';
+export { ActivitySheet } from '@/library/cards/ActivitySheet';
+export { FavActivitiesSec } from '@/library/cards/FavActivitiesSec';
+export { ReadFullText } from '@/library/cards/ReadFullText';
+export { AllGuidanceTips } from '@/library/tips/AllGuidanceTips';
+export { FavTipSec } from '@/library/tips/FavTipSec';
+export { TipsHome } from '@/library/tips/TipsHome';

@@ -27,6 +27,8 @@ export type StorageKey =
   | 'onBoardingUnsent'
   /** Wrong PINs in a row */
   | 'count'
+  /** JSON: what the splash of the day has shown */
+  | 'splashData'
   /** "true" while no banner stands over the home */
   | 'isCurved'
   /** "true" once a clinic's invitation has been accepted */
@@ -37,6 +39,8 @@ export type StorageKey =
   | 'showPreviousAgeAlert'
   /** JSON: a note on a milestone that the service doesn't have yet, by child and milestone */
   | `unsentNote ${string} ${string}`
+  /** JSON: what is ticked on the pages of a screening that aren't sent yet */
+  | 'screeningDraft'
   | typeof REFERRAL_KEY
   /** Says that a value in the phone's protected store belongs to this installation */
   | `${string}.isProtected`

@@ -8,7 +8,8 @@ import screeningAvlQuery, {
   type ScreeningAPIsScreeningAvlQuery,
 } from '@/screening/operations/__generated__/ScreeningAPIsScreeningAvlQuery.graphql';
 import { analyticsClient } from '@/services/analyticsClient';
-import { fetchQuery, mutate } from '@/services/GraphqlClient';
+import { fetchQuery, sendMutation } from '@/services/GraphqlClient';
+import { requestTexts } from '@/services/requestTexts';
 
 export type ScreeningAvailability = { isSwycAvl?: boolean; isMchatAvl?: boolean };
 
@@ -20,22 +21,34 @@ export async function getScreeningAvailabilityData({ id }: Partial<Child>): Prom
   return available && { isSwycAvl: available.is_swyc_available, isMchatAvl: available.is_mchat_available };
 }
 
-/** Creates a screening and opens its questions. */
-export function onStartScreening(
+let isStarting = false;
+
+/**
+ * Creates a screening and resolves with its id; with nothing when that has failed, of which the parent has read then.
+ * While one is being created no second one is, wherever it is asked for.
+ */
+export async function createScreening(kind: number, { id: childId = '' }: Partial<Child>): Promise<string | undefined> {
+  if (isStarting) return undefined;
+  isStarting = true;
+  const input = { childId, kind };
+  const { data, failure } = await sendMutation<ScreeningAPIsCreateScreeningMutation>(createScreeningMutation, input);
+  isStarting = false;
+  const id = data?.createAssessment?.assessment?.id;
+  if (!id) showAlert('Error', failure?.message ?? requestTexts.unusable);
+  return id;
+}
+
+/** Creates a screening and opens its questions. Its button takes `usePress` with a loader. */
+export async function onStartScreening(
   routeName: 'SWYCQuestions' | 'MchatQuestion',
   /** `Enums.AssessmentKind` */
   kind: number,
   navigation: Navigation,
-  { id: childId = '' }: Partial<Child>,
+  child: Partial<Child>,
 ): Promise<void> {
-  return mutate<ScreeningAPIsCreateScreeningMutation>({
-    mutation: createScreeningMutation,
-    input: { childId, kind },
-    onSuccess: ({ createAssessment }) => {
-      analyticsClient.track('Begin Screening', { type: 'Click', name: routeName });
-      const id = createAssessment?.assessment?.id;
-      navigation.navigate('ScreeningsNavigation', { screen: routeName, params: { assessmentId: id, newAssesId: id } });
-    },
-    onFailure: message => showAlert('Error', message),
-  });
+  const id = await createScreening(kind, child);
+  // Who has gone on is not taken back; the screening waits for them.
+  if (!id || !navigation.isFocused()) return;
+  analyticsClient.track('Begin Screening', { type: 'Click', name: routeName });
+  navigation.navigate('ScreeningsNavigation', { screen: routeName, params: { assessmentId: id, newAssesId: id } });
 }

@@ -1,4 +1,2 @@
-import { ComingLater } from '@/components/ComingLater';
-
 /** What the rest of the app opens of this feature. It is loaded as one piece, when the first of it is wanted. */
-export const ScreeningNavigation = ComingLater;
+export { ScreeningNavigation } from '@/screening/ScreeningNavigation';

@@ -25,7 +25,8 @@ export async function fetchQuery<Q extends OperationType>(
 
 type WithInput = MutationParameters & { variables: { input: unknown } };
 
-async function run<M extends MutationParameters>(
+/** For who goes on with the outcome of a mutation. Never fails: the outcome says what went wrong. */
+export async function sendMutation2<M extends MutationParameters>(
   mutation: GraphQLTaggedNode,
   variables: M['variables'],
 ): Promise<Outcome<M['response']>> {
@@ -35,9 +36,9 @@ async function run<M extends MutationParameters>(
   );
 }
 
-/** For who goes on with the outcome of a mutation. Never fails: the outcome says what went wrong. */
+/** The same for a mutation that takes `input`. */
 export const sendMutation = <M extends WithInput>(mutation: GraphQLTaggedNode, input: M['variables']['input']) =>
-  run<M>(mutation, { input } as M['variables']);
+  sendMutation2<M>(mutation, { input } as M['variables']);
 
 type Callbacks<M extends MutationParameters> = {
   mutation: GraphQLTaggedNode;
@@ -53,7 +54,7 @@ export async function mutateBase<M extends MutationParameters>({
   onSuccess,
   onFailure,
 }: Callbacks<M> & { variables: M['variables'] }): Promise<void> {
-  const { data, failure } = await run<M>(mutation, variables);
+  const { data, failure } = await sendMutation2<M>(mutation, variables);
   if (!failure) {
     onSuccess(data);
   } else if (onFailure) {

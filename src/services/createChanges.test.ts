@@ -47,6 +47,13 @@ test('every list shows a press at once, and a list read after the save speaks fo
   ]);
 });
 
+test('what the service says it has stored is what shows', async () => {
+  const record = read();
+  const send = async () => ({ data: { status: 'sometimes' } });
+  await marks.save(place, { value: 'often', send, stored: ({ status }) => status });
+  expect(marks.valueOf(place, record)).toBe('sometimes');
+});
+
 test('a refused press goes back to what was saved before it', async () => {
   const record = read();
   const onFailed = vi.fn(() => expect(marks.valueOf(place, record)).toBe('sometimes'));

@@ -17,9 +17,11 @@ type Changes<Value> = Readonly<Record<string, Change<Value> | undefined>>;
 const UNDER_WAY = Infinity;
 const keyOf = ({ childId, id }: Place) => `${childId} ${id}`;
 
-type Save<Value> = {
+type Save<Value, Answer> = {
   value: Value;
-  send: () => Promise<Outcome<unknown>>;
+  send: () => Promise<Outcome<Answer>>;
+  /** What stands now by the service's answer, where that tells; otherwise `value`. */
+  stored?: (answer: Answer) => Value | undefined;
   onSaved?: () => void;
   /** Told only while nothing newer has been pressed; the former value shows again by then. */
   onFailed?: (failure: Failure) => void;
@@ -45,7 +47,7 @@ export function createChanges<Value>() {
 
   return {
     /** Pressed again meanwhile, only the last press is sent, once the one before has ended. */
-    save(place: Place, { value, send, onSaved, onFailed }: Save<Value>): Promise<void> {
+    save<Answer>(place: Place, { value, send, stored, onSaved, onFailed }: Save<Value, Answer>): Promise<void> {
       const key = keyOf(place);
       const press = {};
       const before = changes.get()[key];
@@ -53,13 +55,13 @@ export function createChanges<Value>() {
 
       return inTurn(key, async () => {
         if (changes.get()[key]?.press !== press) return;
-        const { failure } = await send();
+        const { data, failure } = await send();
         const now = changes.get()[key];
         // Logged out meanwhile: nothing may come back.
         if (!now) return;
         const isLast = now.press === press;
         if (!failure) {
-          const saved = { value, savedAt: nextMoment() };
+          const saved = { value: stored?.(data) ?? value, savedAt: nextMoment() };
           put(key, isLast ? { ...saved, press } : { ...now, former: saved });
           onSaved?.();
         } else if (isLast) {

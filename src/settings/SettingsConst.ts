@@ -10,5 +10,6 @@ export const SettingNavigationConst = {
   SETTINGS: 'SETTINGS',
   FAQs: 'FAQs',
   PRIVACY: 'Privacy',
+  PROFILE: 'Profile',
   FORGOT_PASSWORD: 'Forgot Password',
 } as const;

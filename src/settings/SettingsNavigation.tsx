@@ -9,7 +9,7 @@ import { Settings } from '@/settings/Settings';
 import { SettingNavigationConst } from '@/settings/SettingsConst';
 
 const Stack = createNativeStackNavigator<SettingsRoutes>();
-const { SETTINGS, FAQs, PRIVACY, FORGOT_PASSWORD } = SettingNavigationConst;
+const { SETTINGS, FAQs, PRIVACY, PROFILE, FORGOT_PASSWORD } = SettingNavigationConst;
 
 export function SettingsNavigation({ route }: ScreenProps<RootRoutes, 'SettingsNavigation'>) {
   return (
@@ -29,6 +29,11 @@ export function SettingsNavigation({ route }: ScreenProps<RootRoutes, 'SettingsN
         name="Privacy"
         component={Privacy}
         options={({ route: own }) => navOptions2({ route: own, title: PRIVACY })}
+      />
+      <Stack.Screen
+        name="Profile"
+        component={ComingLater}
+        options={({ route: own }) => navOptions2({ route: own, title: PROFILE })}
       />
       <Stack.Screen
         name="SettingsForgotPassword"

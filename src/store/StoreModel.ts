@@ -1,4 +1,4 @@
-import { action, createStore, persist, type Action } from 'easy-peasy';
+import { action, actionOn, createStore, persist, type Action, type ActionOn } from 'easy-peasy';
 
 import { storage } from '@/platform/storage';
 import type { StorageKey } from '@/platform/storageKeys';
@@ -26,9 +26,12 @@ interface Models
     TodaysPlanModel,
     GetStartedModel {
   swyc: SwycModel;
+  /** The child whose first steps, plan and videos the store holds. */
+  recordsOf: string;
 }
 
 export interface StoreModel extends Models {
+  forgetFormerChild: ActionOn<StoreModel, StoreModel>;
   /** For a log-out: nothing of the family stays for the next person on the phone. */
   resetAuthStore: Action<StoreModel>;
 }
@@ -51,6 +54,7 @@ const models: Models = {
   ...clinicalTeamModel,
   ...todaysPlanModel,
   ...getStartedModel,
+  recordsOf: '',
 };
 
 /** What is about the phone and the screen, not about the family. Every other member goes back to its start. */
@@ -67,10 +71,27 @@ const outlivesLogOut = [
   'showProgressLoader',
 ] as const satisfies readonly (keyof Models)[];
 
+/** What belongs to one child, and must not be seen under the name of another. */
+const ofOneChild = [
+  'getStartedData',
+  'todaysPlanData',
+  'smartPromptData',
+  'smartDetectionVideoCount',
+] as const satisfies readonly (keyof Models)[];
+
 const newState = () => createStore({ ...models, swyc: swycModel }, { devTools: false }).getState();
 
 export const storeModel: StoreModel = {
   ...models,
+  forgetFormerChild: actionOn(
+    (_own, { setChild }) => setChild,
+    (state, { payload: child }) => {
+      const recordsOf = child?.id ?? '';
+      if (recordsOf === state.recordsOf) return;
+      const start = newState();
+      Object.assign(state, { recordsOf }, Object.fromEntries(ofOneChild.map(name => [name, start[name]])));
+    },
+  ),
   resetAuthStore: action(state => {
     const { swyc, ...start } = newState();
     Object.assign(state.swyc, swyc);

@@ -4,7 +4,7 @@ import { set } from '@/store/set';
 
 /** What one screen presets for the full library, which applies it when it is opened. */
 export interface ActivityLibraryModel {
-  /** `Enums.ActivitiesCategory` */
+  /** `Enums.ActivitiesCategory`; NOT_APPLICABLE opens it unfiltered. */
   fullLibraryCat: number | null;
   /** `Enums.PROE` */
   proeFullLibraryFilter: number | null;

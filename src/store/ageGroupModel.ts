@@ -15,6 +15,7 @@ import getMilestoneAgeBracketsAPI, {
   type MilestoneAPIsgetAgeBracketsQuery,
 } from '@/milestones/operations/__generated__/MilestoneAPIsgetAgeBracketsQuery.graphql';
 import { fetchQuery } from '@/services/GraphqlClient';
+import { requestTexts } from '@/services/requestTexts';
 import type { AuthModel } from '@/store/authModel';
 import { set } from '@/store/set';
 
@@ -109,7 +110,9 @@ async function loadMilestoneBrackets(variables: ForChild) {
     getMilestoneAgeBracketsAPI,
     variables,
   );
-  if (!getMilestoneAgeBrackets?.length) return undefined;
+  // Refused, which is not the same as a child without any.
+  if (!getMilestoneAgeBrackets) throw new Error(requestTexts.unusable);
+  if (!getMilestoneAgeBrackets.length) return undefined;
   return getMilestoneAgeBrackets.filter(bracket => bracket?.toShowBracket) as MilestoneAgeGroup[];
 }
 

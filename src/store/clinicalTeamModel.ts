@@ -1,19 +1,12 @@
 import { thunk, type Action, type Thunk } from 'easy-peasy';
 
+import type { Clinician } from '@/common/types';
 import getcliniciansAPI, {
   type HomeMainAPIsCliniciansQuery,
 } from '@/home/operations/__generated__/HomeMainAPIsCliniciansQuery.graphql';
 import { fetchQuery } from '@/services/GraphqlClient';
 import type { AuthModel } from '@/store/authModel';
 import { set } from '@/store/set';
-
-export type Clinician = {
-  id: string;
-  name?: string | null;
-  designation?: string | null;
-  displayPicture?: string | null;
-  bio?: string | null;
-};
 
 export interface ClinicalTeamModel {
   clinicalTeamData: Clinician[];

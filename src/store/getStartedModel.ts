@@ -1,13 +1,12 @@
 import { thunk, type Action, type Thunk } from 'easy-peasy';
 
+import type { GetStartedItem } from '@/common/types';
 import getStartedApi, {
   type HomeMainAPIsGetStartedQuery,
 } from '@/home/operations/__generated__/HomeMainAPIsGetStartedQuery.graphql';
 import { fetchQuery } from '@/services/GraphqlClient';
 import type { AuthModel } from '@/store/authModel';
 import { set } from '@/store/set';
-
-export type GetStartedItem = NonNullable<NonNullable<HomeMainAPIsGetStartedQuery['response']['getStarted']>[number]>;
 
 export interface GetStartedModel {
   getStartedData: GetStartedItem[];
@@ -21,7 +20,8 @@ export const getStartedModel: GetStartedModel = {
   getStartedApiData: thunk(async (actions, { childId }, { getStoreState }) => {
     if (!childId) return;
     const { getStarted } = await fetchQuery<HomeMainAPIsGetStartedQuery>(getStartedApi, { childId });
-    if (!getStarted?.length || getStoreState().child.id !== childId) return;
-    actions.setGetStartedData([...getStarted] as GetStartedItem[]);
+    // Nothing instead of a list is a refusal: what is known stays.
+    if (!getStarted || getStoreState().child.id !== childId) return;
+    actions.setGetStartedData(getStarted.filter(item => item != null));
   }),
 };

@@ -16,11 +16,22 @@ import { set } from '@/store/set';
 export type TodaysPlanItem = {
   /** `Enums.TodayPlanType` */
   today_plan_type: number;
+  /** Of the activity or the article */
+  id?: string;
+  title?: string | null;
+  context?: string | null;
+  /** `Enums.ActivityDurations` */
+  duration?: number | null;
+  /** `Enums.ActivitiesCategory`, or `Enums.ArticleCategory` */
+  category?: number | null;
+  image?: string | null;
+  /** Where an article can be read outside the app */
+  url?: string | null;
+  isChecked?: boolean;
   current_start?: string | null;
   current_end?: string | null;
   /** `Enums.AssessmentStatus`, or empty */
   status?: number | string | null;
-  [member: string]: unknown;
 };
 
 /** Which child finished a screening, and on which local day: the plan keeps showing it until midnight. */
@@ -104,7 +115,6 @@ export const todaysPlanModel: TodaysPlanModel = {
       mchat: countsFor(mchatCompletedToday, child, now),
       swyc: countsFor(swycCompletedToday, child, now),
     };
-    const items = plannedToday(getChildTodayPlan, child, completed, now);
-    if (items.length) actions.setTodaysPlanData(items);
+    actions.setTodaysPlanData(plannedToday(getChildTodayPlan, child, completed, now));
   }),
 };

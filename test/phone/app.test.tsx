@@ -60,11 +60,11 @@ test('what the store has kept comes back late, and takes nothing with it', async
 });
 
 const tabs: [name: string, heading: string | RegExp][] = [
-  ['Activities', 'Activities'],
+  ['Activities', 'Try these activities'],
   ['Smart Detection', /19 Month Highlight Reel/],
   ['Screenings', 'Screenings'],
   ['Milestones', 'Cognitive'],
-  ['Home', /What’s new with/],
+  ['Home', 'Explore more'],
 ];
 
 test('a parent logs in, opens every tab and logs out, after which the phone has forgotten the family', async () => {

@@ -1,7 +1,8 @@
 import type { Area } from '../areas';
 
 export const proes = ['Play', 'Relationships', 'Observe', 'Experience'] as const;
-export const durations = ['5 min', '15 min', '30 min', '60 min'] as const;
+export const durations = ['5 min', '15 min', '30 min', '60 min', '30+ min', '60+ min'] as const;
+export const difficulties = ['Too easy', 'Perfect', 'Too hard'] as const;
 export const frequencies = [
   'Regularly',
   'Once a day',
@@ -35,5 +36,7 @@ export interface Activity {
   /** a line under the title that says what it is good for */
   context: string;
   materials: string;
+  /** how most families have found it; left out while too few have tried it */
+  difficulty?: (typeof difficulties)[number];
   steps: string[];
 }

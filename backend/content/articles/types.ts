@@ -22,9 +22,10 @@ export interface Article {
   isFeatured?: boolean;
   isNew?: boolean;
   author?: string;
-  /** HTML of an article that is read inside the app */
+  /** HTML: read inside the app, or on a page of its own when a site publishes it */
   content?: string;
-  /** an article elsewhere, and who publishes it */
+  /** an article of somebody else */
   url?: string;
+  /** who publishes it */
   hostSite?: string;
 }

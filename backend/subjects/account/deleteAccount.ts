@@ -12,6 +12,7 @@ export function deleteAccount(user: User, state: State): void {
   state.notifications = state.notifications.filter(isOthers);
   state.notificationPreferences = state.notificationPreferences.filter(isOthers);
   state.uploads = state.uploads.filter(isOthers);
+  for (const banner of state.banners) banner.clickedBy = banner.clickedBy.filter(id => id !== user.id);
   state.articleMarks = state.articleMarks.filter(isOthers);
   state.invitations = state.invitations.filter(
     ({ senderId, recipientId }) => ![senderId, recipientId].includes(user.id),

@@ -1,47 +1,63 @@
 import { activities as library, type ActivityId } from '../../content/activities';
-import { durations, frequencies, locations, proes, type Activity } from '../../content/activities/types';
+import { difficulties, durations, frequencies, locations, proes, type Activity } from '../../content/activities/types';
 import { daysOf } from '../../content/ageBrackets';
-import { areas } from '../../content/areas';
+import { areas, type Area } from '../../content/areas';
+import { clinicians } from '../../content/clinicians';
 import { scenePath } from '../../content/scenes';
 import { ownChild, type Resolver, type Resolvers } from '../context';
 import { milestonesOf } from '../milestones/standings';
+import { storedMedia } from '../uploads';
+import { tryOf } from './activityTries';
 import { ownGroup } from './ageGroups';
 import { isBookmarked } from './bookmarks';
 
 const ID_PREFIX = 'DevelopmentalActivityType-';
 
-interface Found extends Activity {
+export interface Found extends Activity {
   id: ActivityId;
 }
 
-const all = Object.entries(library).map(([id, activity]) => ({ ...activity, id }) as Found);
-
-/** The quick filter of the library: by day, by week, or what is new */
-const QuickFilter = { daily: 2, weekly: 3, recent: 4 } as const;
-const newest: ActivityId[] = ['sound-for-sound', 'this-or-that', 'naming-walk', 'corner-shop', 'slow-train'];
-
-interface Filters {
+interface OfChild {
   childId: string;
-  ageMin: number;
-  ageMax: number;
-  category?: number | null;
-  frequency?: number | null;
-  /** minutes */
-  durationMin?: number | null;
-  durationMax?: number | null;
-  location?: number | null;
-  proeChoice?: number | null;
-  frequencyType?: number | null;
-  onlyFav?: boolean | null;
 }
+
+/** By turns of each area, so that a list begins with something of everything */
+export const allActivities = mixAreas(Object.entries(library).map(([id, activity]) => ({ ...activity, id }) as Found));
+
+const newest: ActivityId[] = [
+  'airplane-knees',
+  'coat-trick',
+  'finger-follow',
+  'flour-tray',
+  'foam-hats',
+  'grass-toes',
+  'kitchen-band',
+  'quiet-glass',
+  'sound-for-sound',
+  'story-stones',
+  'tape-road',
+  'this-or-that',
+  'washing-the-car',
+  'yes-no-detective',
+];
+export const isNew = ({ id }: Found) => newest.includes(id);
+
+const [pediatrician, speechTherapist, occupationalTherapist] = clinicians;
+const reviewers: Record<Area, (typeof clinicians)[number]> = {
+  social: pediatrician,
+  language: speechTherapist,
+  cognitive: pediatrician,
+  movement: occupationalTherapist,
+};
 
 const picture: Resolver = ({ area, picture: drawings }: Found, _, { address }) =>
   address + scenePath(area, ...drawings);
 const instructions = ({ steps }: Found) => steps.map((step, i) => `${i + 1}. ${step}`).join('\n');
 
+/** One activity with all that a child's family has made of it */
 export const activities: Resolvers = {
   Query: {
-    activityDetail(_, { childId, activityId }: { childId: string; activityId: string }, context) {
+    activityDetail(_, { childId, activityId }: OfChild & { activityId: string }, context) {
       ownChild(childId, context);
       const activity = findActivity(activityId);
       if (!activity) return null;
@@ -50,16 +66,10 @@ export const activities: Resolvers = {
         relatedMilestones: milestonesOf(context.state).filter(milestone => milestone.activities.includes(activity.id)),
       };
     },
-
-    categoryActivity(_, filters: Filters, context) {
-      ownChild(filters.childId, context);
-      const isWanted = ({ id }: Found) => !filters.onlyFav || isBookmarked(ID_PREFIX + id, filters.childId, context);
-      return all.filter(activity => suits(activity, filters) && isWanted(activity));
-    },
   },
 
   DevelopmentalActivityType: {
-    id: ({ id }: Found) => ID_PREFIX + id,
+    id: fullId,
     uniqueId: ({ id }: Found) => id,
     description: instructions,
     body: instructions,
@@ -68,6 +78,7 @@ export const activities: Resolvers = {
     proeChoice: ({ proe }: Found) => proes.indexOf(proe),
     duration: ({ duration }: Found) => durations.indexOf(duration),
     frequency: ({ frequency }: Found) => frequencies.indexOf(frequency),
+    difficulty: familiesRating,
     location: ({ location }: Found) => locations.indexOf(location),
     ageMin: ({ months }: Found) => daysOf(months[0]),
     ageMax: ({ months }: Found) => daysOf(months[1]),
@@ -75,45 +86,38 @@ export const activities: Resolvers = {
     image: picture,
     imageUrl: picture,
     dailyActivityImage: picture,
-    isNew: ({ id }: Found) => newest.includes(id),
-    isFav: ({ id }: Found, { childId }: { childId: string }, context) => isBookmarked(ID_PREFIX + id, childId, context),
+    reviewingClinician: ({ area }: Found) => reviewers[area],
+    isNew,
+    isFav: (activity: Found, { childId }: OfChild, context) => isBookmarked(fullId(activity), childId, context),
+    isActivityCompleted: (activity: Found, { childId }: OfChild, context) =>
+      tryOf(fullId(activity), childId, context)?.isDone ?? false,
+    userDifficulty: (activity: Found, { childId }: OfChild, context) =>
+      tryOf(fullId(activity), childId, context)?.rating ?? null,
+    multimediaUrls(activity: Found, { childId }: OfChild, context) {
+      const known = tryOf(fullId(activity), childId, context);
+      return known ? storedMedia(known.id, context) : [];
+    },
   },
 };
 
+function mixAreas(activities: Found[]): Found[] {
+  const turn = (activity: Found) => activities.filter(({ area }) => area === activity.area).indexOf(activity);
+  return activities.toSorted((one, other) => turn(one) - turn(other));
+}
+
+export function fullId({ id }: Found): string {
+  return ID_PREFIX + id;
+}
+
+/** How hard most families have found it, or null */
+export function familiesRating({ difficulty }: Found): number | null {
+  return difficulty ? difficulties.indexOf(difficulty) : null;
+}
+
 export function findActivity(id: string): Found | undefined {
-  return all.find(activity => ID_PREFIX + activity.id === id);
+  return allActivities.find(activity => fullId(activity) === id);
 }
 
 export function activityEdges(ids: readonly string[]) {
-  return ids.flatMap(id => all.filter(activity => activity.id === id)).map(node => ({ node }));
-}
-
-function suits(activity: Found, filters: Filters): boolean {
-  const { category, frequency, location, proeChoice, frequencyType } = filters;
-  const minutes = parseInt(activity.duration, 10);
-  const isOneOf = (chosen: number | null | undefined, number: number) => (chosen ?? number) === number;
-  return (
-    daysOf(activity.months[0]) <= filters.ageMax &&
-    daysOf(activity.months[1]) >= filters.ageMin &&
-    minutes >= (filters.durationMin ?? 0) &&
-    minutes <= (filters.durationMax ?? Infinity) &&
-    isOneOf(category, areas[activity.area].activity) &&
-    isOneOf(frequency, frequencies.indexOf(activity.frequency)) &&
-    isOneOf(location, locations.indexOf(activity.location)) &&
-    isOneOf(proeChoice, proes.indexOf(activity.proe)) &&
-    passesQuickFilter(activity, frequencyType)
-  );
-}
-
-function passesQuickFilter({ id, frequency }: Found, filter: number | null | undefined): boolean {
-  switch (filter) {
-    case QuickFilter.daily:
-      return frequency === 'Once a day' || frequency === 'Multiple times/day';
-    case QuickFilter.weekly:
-      return frequency === 'Once a week' || frequency === 'Multiple times/week';
-    case QuickFilter.recent:
-      return newest.includes(id);
-    default:
-      return true;
-  }
+  return ids.flatMap(id => allActivities.filter(activity => activity.id === id)).map(node => ({ node }));
 }

@@ -7,7 +7,7 @@ import { newId, type State } from '../../records/state';
 import { FileKind } from '../../records/uploads';
 import { DAY_MS } from '../ages';
 import { ownChild, type Context } from '../context';
-import { fileAddress, stillAddress, storedUploads } from '../uploads';
+import { storedMedia } from '../uploads';
 import { milestonesOf, standingWith, type Standing } from './standings';
 
 /** Two types show the same milestone. Their ids differ, since the client's record store merges records by id. */
@@ -58,13 +58,7 @@ export function areaNumber({ area }: Milestone): number {
 
 /** What the family has uploaded for a milestone */
 export function mediaOf(answer: MilestoneAnswer | undefined, context: Context) {
-  if (!answer) return [];
-  return storedUploads(answer.id, context).map(upload => ({
-    id: upload.id,
-    file_url: fileAddress(upload, context),
-    file_kind: upload.kind,
-    video_thumbnail: stillAddress(upload, context),
-  }));
+  return answer ? storedMedia(answer.id, context) : [];
 }
 
 /** The day on which the milestone was answered, as the calendar of a time zone has it */

@@ -233,7 +233,8 @@ describe('the content', () => {
   });
 
   it('has all its pictures', () => {
-    const all = [...milestones, ...Object.values(activities), ...tips, ...articles];
+    const drawnTips = tips.filter(({ picture }) => picture.length);
+    const all = [...milestones, ...Object.values(activities), ...drawnTips, ...articles];
     const missing = all.filter(({ picture }) => !drawScene(['care', ...picture].join('_')));
     expect(missing.map(({ picture }) => picture)).toEqual([]);
   });

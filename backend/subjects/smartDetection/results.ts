@@ -1,4 +1,4 @@
-import { ageBrackets } from '../../content/ageBrackets';
+import { ageBrackets, type AgeBracket } from '../../content/ageBrackets';
 import type { Child } from '../../records/children';
 import { MilestoneStatus } from '../../records/milestones';
 import type { VideoReview } from '../../records/smartDetection';
@@ -38,7 +38,7 @@ export const smartResults: Resolvers = {
       };
     },
 
-    /** Of the given bracket and the next one; what was reached lately stays for a week, to add a video of it */
+    /** Of the given bracket and, with an activity in place of a tip, of the next one; what was reached lately stays for a week, to add a video of it */
     getSuggestedBehaviours(_, { childId, ageGroupId }: OfChild & { ageGroupId: string }, context) {
       const child = ownChild(childId, context);
       const detections = detectionsOf(reviewsOf(child, context), child, context);
@@ -48,9 +48,12 @@ export const smartResults: Resolvers = {
         (status !== MilestoneStatus.frequently ||
           (answer !== undefined && Date.parse(answer.updatedAt) > context.now().getTime() - WEEK_MS));
       const open = standingsOf(child, context).filter(isOpen);
-      return [place, place + 1].flatMap(index =>
-        open.filter(({ bracket }) => bracket === ageBrackets[index]).map(({ milestone }) => milestone),
-      );
+      const openIn = (bracket: AgeBracket | undefined) =>
+        open.filter(one => one.bracket === bracket).map(({ milestone }) => milestone);
+      return [
+        ...openIn(ageBrackets[place]),
+        ...openIn(ageBrackets[place + 1]).map(milestone => ({ ...milestone, tip: '' })),
+      ];
     },
 
     getHighlightReel(_, { childId }: OfChild, context) {

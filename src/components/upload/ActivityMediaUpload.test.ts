@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 
-import { getResetMedia, restoreUnsentMedia, saveUploadMedia } from '@/components/upload/ActivityMediaUpload';
+import { getResetMedia, saveUploadMedia } from '@/components/upload/ActivityMediaUpload';
 import { postSingleFile } from '@/components/upload/SingleFileUpload';
 import { showAlert } from '@/platform/alert';
 import { postForm } from '@/platform/uploadForm';
@@ -64,7 +64,6 @@ test.each([
   });
   answer(outcome);
 
-  const shown = getResetMedia(media, targets);
   const lost = await saveUploadMedia(targets, media, setInProg);
 
   expect(lost.map(({ url }) => url)).toEqual(unsent);
@@ -72,9 +71,6 @@ test.each([
   expect(vi.mocked(showAlert).mock.calls.map(([title]) => title)).toEqual(alerts);
   expect(track.mock.calls).toEqual([['Activity media upload', { type: 'Click', success: outcome === 'accepted' }]]);
   expect(setInProg.mock.calls).toEqual([[false]]);
-  const now = restoreUnsentMedia([stored, ...shown], targets, media, lost);
-  expect(now.filter(({ isLocalmedia }) => isLocalmedia)).toEqual(lost);
-  expect(now).toHaveLength(4);
 });
 
 test.each([

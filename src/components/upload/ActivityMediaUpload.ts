@@ -21,8 +21,8 @@ export function constructUploadMedia(items: readonly PickedMedia[]): UploadDescr
 }
 
 /**
- * Shows new items as stored while their files are still on the way. The targets hold one for each new file, then one
- * for each new memory: a later deletion must name the upload of its own video.
+ * New items as they are once they are stored. The targets hold one for each new file, then one for each new memory: a
+ * later deletion must name the upload of its own video.
  */
 export function getResetMedia(media: readonly PickedMedia[], targets: readonly UploadTarget[]): PickedMedia[] {
   const newFiles = media.filter(item => item.isLocalmedia && !item.isMemo).length;
@@ -31,20 +31,6 @@ export function getResetMedia(media: readonly PickedMedia[], targets: readonly U
   return media.map(item => {
     const target = item.isLocalmedia ? (item.isMemo ? forMemories : forFiles).next().value : undefined;
     return target ? { ...item, isLocalmedia: false, id: storedId(target) } : item;
-  });
-}
-
-/** Turns the shown items whose files did not arrive back into new ones, so that they can be sent again. */
-export function restoreUnsentMedia(
-  shown: readonly PickedMedia[],
-  targets: readonly UploadTarget[],
-  files: readonly PickedMedia[],
-  unsent: readonly PickedMedia[],
-): PickedMedia[] {
-  const lost = new Map(targets.map((target, index) => [storedId(target), files[index]]));
-  return shown.map(item => {
-    const file = item.id === undefined ? undefined : lost.get(item.id);
-    return file && unsent.includes(file) ? file : item;
   });
 }
 

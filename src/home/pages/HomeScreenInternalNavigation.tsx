@@ -1,7 +1,8 @@
+import { useIsFocused } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useLayoutEffect } from 'react';
 
 import type { HomeRoutes, RootRoutes, ScreenProps } from '@/common/routes';
-import { useOnFocus } from '@/common/useOnFocus';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { navOptions } from '@/components/navigation/navOptions';
 import { navOptions2 } from '@/components/navigation/navOptions2';
@@ -23,7 +24,11 @@ const Stack = createNativeStackNavigator<HomeRoutes>();
 /** What the home's doors and cards lead to. */
 export function HomeScreenInternalNavigation({ route }: ScreenProps<RootRoutes, 'HomeScreenInternalNavigation'>) {
   const setStatusBarStyle = useStoreActions(actions => actions.setStatusBarStyle);
-  useOnFocus(() => setStatusBarStyle(true));
+  const isFocused = useIsFocused();
+  // Before the screens inside say what suits their own headers.
+  useLayoutEffect(() => {
+    if (isFocused) setStatusBarStyle(true);
+  }, [isFocused, setStatusBarStyle]);
 
   return (
     <Stack.Navigator>

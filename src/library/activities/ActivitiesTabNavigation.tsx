@@ -1,16 +1,43 @@
-import { Welcome } from '@/assets/Images';
-import { ComingFeature } from '@/components/ComingFeature';
+import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+import { StyleSheet, View } from 'react-native';
 
+import type { ActivityRoutes } from '@/common/routes';
+import { CustomTabBar } from '@/components/CustomTabBar';
+import { AllFavBookMarks } from '@/library/activities/favorites/AllFavBookMarks';
+import { AllDevActivities } from '@/library/activities/full/AllDevActivities';
+import { tabPages } from '@/platform/tabPages';
+import { Colors } from '@/theme/Colors';
+
+const Tab = createMaterialTopTabNavigator<ActivityRoutes>();
+
+/** The activities of the library, and those that the family has bookmarked. */
 export function ActivitiesTabNavigation() {
   return (
-    <ComingFeature
-      picture={Welcome.TRACK_DEVELOPMENT}
-      title="Activities"
-      promises={[
-        'Short games for your child’s age, with things you have at home.',
-        'Filters by area and by the minutes that you have.',
-        'Your favorites in one place.',
-      ]}
-    />
+    <Tab.Navigator
+      tabBar={props => (
+        <View style={styles.band}>
+          <CustomTabBar {...props} />
+        </View>
+      )}
+      screenOptions={({ navigation }) => ({
+        lazy: true,
+        swipeEnabled: false,
+        animationEnabled: tabPages.slide,
+        sceneStyle: [styles.scene, !navigation.isFocused() && tabPages.resting],
+      })}
+    >
+      <Tab.Screen name="Full library" component={AllDevActivities} />
+      <Tab.Screen name="Favorites" component={AllFavBookMarks} />
+    </Tab.Navigator>
   );
 }
+
+const styles = StyleSheet.create({
+  band: {
+    paddingBottom: 14,
+    borderBottomLeftRadius: 17,
+    borderBottomRightRadius: 17,
+    backgroundColor: Colors.themeGreen1,
+  },
+  scene: { backgroundColor: Colors.white },
+});

@@ -11,18 +11,12 @@ import checklistOverdueMilestoneAPI, {
   type MilestonesAPIsChecklistOverdueMilestoneQuery,
 } from '@/milestones/operations/__generated__/MilestonesAPIsChecklistOverdueMilestoneQuery.graphql';
 import { showAlert } from '@/platform/alert';
+import { given } from '@/services/given';
 import { fetchQuery } from '@/services/GraphqlClient';
 import type { Failure } from '@/services/outcome';
-import { requestTexts } from '@/services/requestTexts';
 import type { MilestoneAgeGroup } from '@/store/ageGroupModel';
 import { useStoreState } from '@/store/hooks';
 import { useChildData } from '@/store/useChildData';
-
-/** A refused list comes as null: it isn't an empty one. */
-function given<List>(list: List): NonNullable<List> {
-  if (!list) throw new Error(requestTexts.unusable);
-  return list;
-}
 
 async function getAllMilestones(childId: string, age: MilestoneAgeGroup) {
   const answer = await fetchQuery<MilestonesAPIsChecklistMilestoneQuery>(checklistMilestoneAPI, {

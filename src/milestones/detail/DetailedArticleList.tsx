@@ -7,7 +7,7 @@ import type { Navigation } from '@/common/routes';
 import { DefaultText } from '@/components/DefaultText';
 import { SectionTitle } from '@/components/SectionTitle';
 import { Touchable } from '@/components/Touchable';
-import { CategoryPill } from '@/milestones/detail/CategoryPill';
+import { CategoryPill } from '@/components/CategoryPill';
 import { detailTexts } from '@/milestones/detail/detailTexts';
 import { getArticleTabColor } from '@/milestones/detail/getArticleTabColor';
 import type { RelatedArticle } from '@/milestones/types';

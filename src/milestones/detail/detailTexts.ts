@@ -35,10 +35,6 @@ export const detailTexts = {
     unsent: 'Not sent yet',
     notSent: 'We couldn’t reach the service. Your videos are kept with this milestone, to be sent again.',
     notDeleted: 'We couldn’t reach the service, so this may not be deleted.',
-    delete: 'Delete',
     deleting: 'Deleting…',
-    deleteQuestion: { title: 'Alert!!', message: 'Are you sure you want to delete the media' },
-    yes: 'Yes',
-    no: 'No',
   },
 } as const;

@@ -82,10 +82,13 @@ export function AgeLineComponent({ age, hasOverDues, place, hasButtonsAbove }: P
 type ShortcutProps = { text: string; event: string; color?: string; onPress: () => Promise<void> | void };
 
 function Shortcut({ text, event, color = Colors.violetDark, onPress }: ShortcutProps) {
-  const { press, busy } = usePress(() => {
-    analyticsClient.track(`Milestone Journey: ${event}`, { type: 'Click' });
-    return onPress();
-  });
+  const { press, busy } = usePress(
+    () => {
+      analyticsClient.track(`Milestone Journey: ${event}`, { type: 'Click' });
+      return onPress();
+    },
+    { loader: 'progress' },
+  );
   const Plus = ImageIconFiles.PLUS_ICON_WHITE;
 
   return (

@@ -8,8 +8,8 @@ import deleteMediaMutation, {
   type MilestonesAPIsDeleteMediaMutation,
 } from '@/milestones/operations/__generated__/MilestonesAPIsDeleteMediaMutation.graphql';
 import type { MilestoneMedia } from '@/milestones/types';
-import { MediaTile } from '@/milestones/videos/MediaTile';
-import { useVideoStill } from '@/milestones/videos/useVideoStill';
+import { MediaTile } from '@/components/media/MediaTile';
+import { useVideoStill } from '@/components/media/useVideoStill';
 import { showAlert } from '@/platform/alert';
 import { analyticsClient } from '@/services/analyticsClient';
 import { mutate } from '@/services/GraphqlClient';

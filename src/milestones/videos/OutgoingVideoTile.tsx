@@ -4,8 +4,8 @@ import { DefaultText } from '@/components/DefaultText';
 import { FullScreenImage } from '@/components/FullScreenImage';
 import { Touchable } from '@/components/Touchable';
 import { detailTexts } from '@/milestones/detail/detailTexts';
-import { MediaTile } from '@/milestones/videos/MediaTile';
-import { useVideoStill } from '@/milestones/videos/useVideoStill';
+import { MediaTile } from '@/components/media/MediaTile';
+import { useVideoStill } from '@/components/media/useVideoStill';
 import { forgetVideo, type OutgoingVideo } from '@/milestones/videos/videoOutbox';
 import { Colors } from '@/theme/Colors';
 

@@ -4,27 +4,34 @@ import { StyleSheet, View } from 'react-native';
 import { HomeShortcutImages, ImagesFile } from '@/assets/Images';
 import { ChevronIcon } from '@/components/ChevronIcon';
 import { DefaultText } from '@/components/DefaultText';
+import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { Touchable } from '@/components/Touchable';
 import { Picture } from '@/platform/Picture';
 import { smartTexts } from '@/smartdetection/smartTexts';
-import { RenderContent } from '@/smartdetection/suggestions/RenderContent';
 import type { Suggestion } from '@/smartdetection/types';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
+
+const ActivitySheet = lazyScreen(
+  () => import('@/library/screens').then(m => m.ActivitySheet),
+  () => null,
+);
 
 const texts = smartTexts.tip;
 
 /** What helps a child towards a milestone: a tip that unfolds, or else an activity in a sheet. */
 export function MilestoneTip({ data }: { data: Suggestion }) {
   const { tip, relatedActivity, ageGroup } = data;
-  const [isOpen, setOpen] = useState(false);
+  // The library is loaded for who wants to read on.
+  const [state, setState] = useState<'untouched' | 'open' | 'closed'>('untouched');
+  const isOpen = state === 'open';
   const title = tip ? texts.tip : texts.activity;
 
   return (
     <View style={styles.strip}>
       <Touchable
-        onPress={() => setOpen(!isOpen)}
+        onPress={() => setState(isOpen ? 'closed' : 'open')}
         accessibilityLabel={title}
         aria-expanded={tip ? isOpen : undefined}
         style={styles.header}
@@ -47,12 +54,13 @@ export function MilestoneTip({ data }: { data: Suggestion }) {
               </DefaultText>
             </>
           )
-        : relatedActivity && (
-            <RenderContent
-              item={relatedActivity}
+        : relatedActivity &&
+          state !== 'untouched' && (
+            <ActivitySheet
+              activity={relatedActivity}
               ageGroup={ageGroup?.ageGroup}
               open={isOpen}
-              onClose={() => setOpen(false)}
+              onClose={() => setState('closed')}
             />
           )}
     </View>

@@ -3,11 +3,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { ImagesFile } from '@/assets/Images';
 import { Enums } from '@/common/Enums';
+import { getTabColor } from '@/common/getTabColor';
 import { ChevronIcon } from '@/components/ChevronIcon';
 import { DefaultText } from '@/components/DefaultText';
 import { Touchable } from '@/components/Touchable';
 import { MilestoneOption } from '@/milestones/answer/MilestoneOption';
-import { getMilestoneTabColor } from '@/milestones/areas';
+import { areaName } from '@/milestones/areas';
 import { Picture } from '@/platform/Picture';
 import { FlipCard } from '@/smartdetection/suggestions/FlipCard';
 import { MilestoneCompletedDate } from '@/smartdetection/suggestions/MilestoneCompletedDate';
@@ -38,7 +39,9 @@ export function SmartMilestoneCard({ data, backColor, reload }: Props) {
   const needsNothing = isAchieved && (!data.videoUploadOption || data.userUploadedMediaUrl?.has_file === true);
   const [isFolded, setFolded] = useState(needsNothing);
   const [isFlipped, setFlipped] = useState(false);
-  const color = getMilestoneTabColor(data.area);
+  const pale = getTabColor(areaName(data.area));
+  const color = { ...pale, onFill: Colors.textPrimary, onCard: Colors.textPrimary };
+  const backgroundColor = status > 0 ? color.selectedBgCol : color.bgColor;
 
   if (isFolded) {
     return (
@@ -46,7 +49,7 @@ export function SmartMilestoneCard({ data, backColor, reload }: Props) {
         onPress={() => setFolded(false)}
         accessibilityLabel={data.text ?? ''}
         aria-expanded={false}
-        style={[styles.folded, { backgroundColor: color.bgColor }]}
+        style={[styles.folded, { backgroundColor }]}
       >
         <Picture source={ImagesFile.Milestone.CHECK_CIRCLE} tintColor={color.labelColor} style={styles.check} />
         <DefaultText lines={1} style={styles.text}>
@@ -74,7 +77,7 @@ export function SmartMilestoneCard({ data, backColor, reload }: Props) {
     <>
       <FlipCard
         isFlipped={isFlipped}
-        style={[styles.card, { backgroundColor: color.bgColor }]}
+        style={[styles.card, { backgroundColor }]}
         front={
           <>
             <View style={styles.head}>

@@ -1,0 +1,28 @@
+import type { Child } from '../../records/children';
+import type { Assessment, Interview } from '../../records/screenings';
+import { ownChild, ownTie, type Context } from '../context';
+
+export function maySeeScreenings(childId: string, context: Context): boolean {
+  return ownTie(childId, context)?.isScreeningAllowed ?? false;
+}
+
+/** A child whose screenings the user may see and take; refused for all others */
+export function screenedChild(childId: string, context: Context): Child {
+  const child = ownChild(childId, context);
+  if (!maySeeScreenings(childId, context)) throw new Error('The screenings of this child are not shared with you.');
+  return child;
+}
+
+export function ownAssessment(id: string | undefined, context: Context): Assessment {
+  const assessment = context.state.assessments.find(other => other.id === id);
+  if (!assessment) throw new Error('There is no such screening.');
+  screenedChild(assessment.childId, context);
+  return assessment;
+}
+
+export function ownInterview(id: string | undefined, context: Context): Interview {
+  const interview = context.state.interviews.find(other => other.id === id);
+  if (!interview) throw new Error('There is no such interview.');
+  screenedChild(interview.childId, context);
+  return interview;
+}

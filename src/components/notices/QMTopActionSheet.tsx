@@ -1,0 +1,97 @@
+import { StatusBar } from 'expo-status-bar';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { Animated, type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Layer } from '@/components/Layer';
+import { Touchable } from '@/components/Touchable';
+import { useDrag } from '@/components/useDrag';
+import { isWeb } from '@/platform/system';
+import { useReducedMotion } from '@/platform/useReducedMotion';
+import { Colors } from '@/theme/Colors';
+
+type Props = { open: boolean; onClose: () => void; children: ReactNode };
+
+/** A sheet that slides down from the top edge. */
+export function QMTopActionSheet({ open, onClose, children }: Props) {
+  const [isThere, setThere] = useState(open);
+  if (open && !isThere) setThere(true);
+  return isThere ? (
+    <Panel leaving={!open} onClose={onClose} onGone={() => setThere(false)}>
+      {children}
+    </Panel>
+  ) : null;
+}
+
+type PanelProps = { leaving: boolean; onClose: () => void; onGone: () => void; children: ReactNode };
+
+function Panel({ leaving, onClose, onGone, children }: PanelProps) {
+  const { top } = useSafeAreaInsets();
+  const { onLayout, panelStyle } = useSlide(leaving, onGone);
+  const close = () => !leaving && onClose();
+  const drag = useDrag({
+    captures: true,
+    starts: ({ dx, dy }) => dy < -6 && -dy > 2 * Math.abs(dx),
+    onStart: close,
+    onMove: () => undefined,
+    onEnd: () => undefined,
+    onCancel: () => undefined,
+  });
+
+  return (
+    <Layer onBack={close}>
+      <StatusBar style="dark" />
+      <View style={styles.overlay} onStartShouldSetResponder={() => true} onResponderRelease={close} />
+      <Animated.View
+        tabIndex={-1}
+        onLayout={onLayout}
+        style={[styles.panel, { paddingTop: top }, panelStyle]}
+        {...drag}
+      >
+        <ScrollView style={styles.scroll}>{children}</ScrollView>
+        <Touchable onPress={close} accessibilityLabel="Close" reach={20} style={styles.handle} />
+      </Animated.View>
+    </Layer>
+  );
+}
+
+/** In from above once its height is known, and out again. */
+function useSlide(leaving: boolean, onGone: () => void) {
+  const isReduced = useReducedMotion();
+  const [height, setHeight] = useState(0);
+  const [place] = useState(() => new Animated.Value(0));
+  const isReady = height > 0 && isReduced !== undefined;
+
+  const slide = useEffectEvent(() => {
+    const toValue = leaving ? 0 : 1;
+    const duration = isReduced ? 0 : 500;
+    Animated.timing(place, { toValue, duration, useNativeDriver: !isWeb }).start(() => leaving && onGone());
+  });
+  useEffect(() => {
+    if (isReady) slide();
+  }, [isReady, leaving]);
+
+  return {
+    onLayout: (event: LayoutChangeEvent) => setHeight(event.nativeEvent.layout.height),
+    panelStyle: {
+      // Until it is measured it must not be seen in its place.
+      opacity: height > 0 ? 1 : 0,
+      transform: [{ translateY: place.interpolate({ inputRange: [0, 1], outputRange: [-height, 0] }) }],
+    },
+  };
+}
+
+const styles = StyleSheet.create({
+  overlay: { ...StyleSheet.absoluteFill, backgroundColor: Colors.semiTransparent },
+  panel: { maxHeight: '92%', backgroundColor: Colors.flashMessageBg },
+  scroll: { flexGrow: 0 },
+  handle: {
+    alignSelf: 'center',
+    width: 40,
+    height: 4,
+    marginTop: 12,
+    marginBottom: 8,
+    borderRadius: 2,
+    backgroundColor: Colors.dragger,
+  },
+});

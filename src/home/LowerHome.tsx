@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { Navigation } from '@/common/routes';
+import { lazyScreen } from '@/components/navigation/lazyScreen';
+import { HomeClinicalTeam } from '@/home/sections/HomeClinicalTeam';
+import { HomeProgressSection } from '@/home/sections/progress/HomeProgressSection';
+import { useHomeLoad } from '@/home/useHomeLoad';
+import { useProgressData, useScreeningData } from '@/home/useProgressData';
+import { useStoreActions, useStoreState } from '@/store/hooks';
+
+type Props = { navigation: Navigation };
+
+const SmartHighLightReel = lazyScreen(
+  () => import('@/smartdetection/screens').then(m => m.SmartHighLightReel),
+  () => null,
+);
+
+/** What a parent scrolls down to. */
+export function LowerHome({ navigation }: Props) {
+  const hasChild = useStoreState(state => Boolean(state.child.id));
+  const isTeamWanted = useStoreState(state => Boolean(state.currentUser?.is_show_clinical_team));
+
+  return (
+    <View style={styles.sections}>
+      {hasChild && <SmartHighLightReel />}
+      <Progress navigation={navigation} />
+      {isTeamWanted && <Team navigation={navigation} />}
+    </View>
+  );
+}
+
+function Progress({ navigation }: Props) {
+  const child = useStoreState(state => state.child);
+  return (
+    <HomeProgressSection {...useProgressData()} {...useScreeningData()} currentChild={child} navigation={navigation} />
+  );
+}
+
+function Team({ navigation }: Props) {
+  const clinicalTeamData = useStoreState(state => state.clinicalTeamData);
+  const getClinicalTeamData = useStoreActions(actions => actions.getClinicalTeamData);
+  useHomeLoad(
+    async () => {
+      await getClinicalTeamData();
+      return true;
+    },
+    { onRefusal: 'silence' },
+  );
+
+  if (clinicalTeamData.length === 0) return null;
+  return <HomeClinicalTeam clinicalTeamData={clinicalTeamData} navigation={navigation} dismiss />;
+}
+
+const styles = StyleSheet.create({ sections: { gap: 24 } });

@@ -1,0 +1,151 @@
+import { useIsFocused } from '@react-navigation/native';
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { navigateToActivities, navigateToJournalEntry } from '@/common/NavigationShortcuts';
+import type { Navigation } from '@/common/routes';
+import { getActivityCatLabel } from '@/common/utils/activityCategory';
+import { DefaultText } from '@/components/DefaultText';
+import { PillButtonPrimary } from '@/components/PillButtonPrimary';
+import { DriftingPicture } from '@/home/header/DriftingPicture';
+import { TopHeader } from '@/home/header/TopHeader';
+import { header } from '@/home/homeTexts';
+import type { DailyActivity } from '@/home/useDayData';
+import { isIos } from '@/platform/system';
+import { useReducedMotion } from '@/platform/useReducedMotion';
+import { analyticsClient } from '@/services/analyticsClient';
+import { Colors } from '@/theme/Colors';
+import { FONT_TYPE } from '@/theme/Fonts';
+import { fontPixel, heightPixel } from '@/theme/normalize';
+import { FONT_SIZE } from '@/theme/StyleMetrics';
+
+const JOURNAL = 9;
+const TALL_PHONE = 932;
+const PICTURE_WIDTH = 800;
+/** How far the picture wanders. */
+const DRIFT = 200;
+
+type Props = {
+  navigation: Navigation;
+  dailyActivity?: DailyActivity | null;
+  isDarkStatusBar?: boolean;
+  /** Holds the activity's place while there is none to show yet. */
+  placeholder?: ReactNode;
+};
+
+/** The top of the home: something to do with the child today, under the bar that all tabs have. */
+export function Header({ navigation, dailyActivity, isDarkStatusBar = true, placeholder }: Props) {
+  const { height } = useWindowDimensions();
+  const heroHeight = heightPixel(isIos ? (height >= TALL_PHONE ? 550 : 488) : 450);
+  const content = dailyActivity ? <Activity activity={dailyActivity} navigation={navigation} /> : placeholder;
+
+  return (
+    <View style={[styles.hero, Boolean(content) && { height: heroHeight }]}>
+      {content}
+      <View style={Boolean(content) && styles.bar}>
+        <TopHeader isDark={isDarkStatusBar} />
+      </View>
+    </View>
+  );
+}
+
+type ActivityProps = { activity: DailyActivity; navigation: Navigation };
+
+function Activity({ activity: { id, title, context, category, dailyActivityImage }, navigation }: ActivityProps) {
+  const isJournal = category === JOURNAL;
+
+  const activityDetailHandler = () => {
+    if (isJournal) return navigateToJournalEntry(navigation);
+    analyticsClient.track('HomeScreen: Activity of the Day clicked', { type: 'Click' });
+    navigation.navigate('ActivitiesDetails', { activityId: id });
+  };
+  const activityNavigate = () => {
+    analyticsClient.track('HomeScreen: Activity of the Day Try something else clicked', { type: 'Click' });
+    navigateToActivities(navigation);
+  };
+
+  return (
+    <>
+      {dailyActivityImage && <Backdrop key={dailyActivityImage} uri={dailyActivityImage} />}
+      <View style={[styles.words, isJournal && styles.higher]}>
+        <View style={styles.pill}>
+          <DefaultText size={FONT_SIZE.SMALL} color={Colors.white}>
+            {isJournal ? 'Journal' : getActivityCatLabel({ category })}
+          </DefaultText>
+        </View>
+        <DefaultText color={Colors.white}>{header.activityOfDay}</DefaultText>
+        <DefaultText lines={2} color={Colors.white} style={styles.title} accessibilityRole="header">
+          {title}
+        </DefaultText>
+        <DefaultText lines={2} type={FONT_TYPE.REGULAR} color={Colors.white} style={styles.context}>
+          {context}
+        </DefaultText>
+        <View style={styles.buttons}>
+          <PillButtonPrimary
+            text={header.letsdoit}
+            bgColor={Colors.white}
+            textColor={Colors.textPrimary}
+            padVertical={12}
+            onPress={activityDetailHandler}
+          />
+          {!isJournal && (
+            <PillButtonPrimary
+              text={header.trysomethingelse}
+              hasOutline
+              outlineBorderColor={Colors.white}
+              outlineTextClr={Colors.white}
+              padVertical={12}
+              onPress={activityNavigate}
+            />
+          )}
+        </View>
+      </View>
+    </>
+  );
+}
+
+/** Nothing moves that nobody sees, nor for a parent who has asked the phone for less motion. */
+function Backdrop({ uri }: { uri: string }) {
+  const { width } = useWindowDimensions();
+  const [isLoaded, setLoaded] = useState(false);
+  const isFocused = useIsFocused();
+  const isMotionWanted = useReducedMotion() === false;
+
+  return (
+    <>
+      <DriftingPicture
+        uri={uri}
+        width={Math.max(PICTURE_WIDTH, width + DRIFT)}
+        isMoving={isLoaded && isFocused && isMotionWanted}
+        onLoad={() => setLoaded(true)}
+      />
+      <View style={styles.shade} />
+    </>
+  );
+}
+
+/** On whatever the picture shows behind the words. */
+const legible = { textShadowColor: Colors.shadow, textShadowOffset: { width: 0, height: 1 }, textShadowRadius: 6 };
+
+const styles = StyleSheet.create({
+  hero: {
+    overflow: 'hidden',
+    justifyContent: 'flex-end',
+    borderBottomLeftRadius: 18,
+    borderBottomRightRadius: 18,
+    backgroundColor: Colors.themeGreen1,
+  },
+  bar: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 999 },
+  shade: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, .4)' },
+  words: { alignItems: 'center', gap: 6, paddingHorizontal: 24, paddingBottom: 25 },
+  higher: { paddingBottom: 76 },
+  pill: {
+    paddingVertical: 4,
+    paddingHorizontal: 12,
+    borderRadius: 23,
+    backgroundColor: 'rgba(255, 255, 255, 0.20)',
+  },
+  title: { ...legible, fontSize: fontPixel(40), lineHeight: fontPixel(44), textAlign: 'center' },
+  context: { ...legible, lineHeight: 19, textAlign: 'center' },
+  buttons: { width: '67%', gap: 10, paddingTop: 8 },
+});

@@ -1,0 +1,15 @@
+import { DefaultText } from '@/components/DefaultText';
+import { Touchable } from '@/components/Touchable';
+import { getStartedConst } from '@/home/homeTexts';
+import { Colors } from '@/theme/Colors';
+
+type Props = { onPress?: () => void; disabled?: boolean; accessibilityLabel: string };
+
+/** Beside a section's title: the parent doesn't want to see the section any more. */
+export function DismissLink({ onPress, disabled, accessibilityLabel }: Props) {
+  return (
+    <Touchable onPress={onPress} disabled={disabled} accessibilityLabel={accessibilityLabel} reach={14}>
+      <DefaultText color={Colors.themeGreen1}>{getStartedConst.dismiss}</DefaultText>
+    </Touchable>
+  );
+}

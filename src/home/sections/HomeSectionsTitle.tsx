@@ -1,0 +1,37 @@
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+
+import { ImageIconFiles } from '@/assets/Images';
+import { DefaultText } from '@/components/DefaultText';
+import { ImageIcon } from '@/components/ImageIcon';
+import { FONT_SIZE } from '@/theme/StyleMetrics';
+
+type Props = {
+  sectionTitle?: string;
+  style?: StyleProp<TextStyle>;
+  showInfoIcon?: boolean;
+  onShowSecInfo?: () => void;
+};
+
+/** The title line of the home's sections; it leaves room for what stands beside it. */
+export function HomeSectionsTitle({ sectionTitle = '', style, showInfoIcon = false, onShowSecInfo }: Props) {
+  return (
+    <View style={styles.row}>
+      <DefaultText lines={1} size={FONT_SIZE.LARGE} accessibilityRole="header" style={[styles.title, style]}>
+        {sectionTitle}
+      </DefaultText>
+      {showInfoIcon && (
+        <ImageIcon
+          source={ImageIconFiles.INFO}
+          size={FONT_SIZE.REGULAR}
+          onPress={onShowSecInfo}
+          accessibilityLabel={`About: ${sectionTitle}`}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, flexShrink: 1 },
+  title: { flexShrink: 1 },
+});

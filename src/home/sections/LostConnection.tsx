@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+
+import { DefaultText } from '@/components/DefaultText';
+import { Touchable } from '@/components/Touchable';
+import { homeTexts } from '@/home/homeTexts';
+import { askAgain } from '@/home/useHomeLoad';
+import { Colors } from '@/theme/Colors';
+import { FONT_TYPE } from '@/theme/Fonts';
+
+/** Within the thumb's reach, over a page that is otherwise as usable as it can be. */
+export function LostConnection() {
+  return (
+    <View style={styles.strip} accessibilityLiveRegion="polite">
+      <DefaultText type={FONT_TYPE.REGULAR} color={Colors.white} style={styles.text}>
+        {homeTexts.lostConnection}
+      </DefaultText>
+      <Touchable onPress={askAgain} reach={12} accessibilityLabel={homeTexts.tryAgain}>
+        <DefaultText color={Colors.white}>{homeTexts.tryAgain}</DefaultText>
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: {
+    position: 'absolute',
+    left: 12,
+    right: 12,
+    bottom: 12,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    padding: 16,
+    borderRadius: 12,
+    backgroundColor: Colors.charcoalGray,
+  },
+  text: { flex: 1, lineHeight: 19 },
+});

@@ -1,0 +1,84 @@
+import { StyleSheet, View } from 'react-native';
+
+import { navigateToMilestones } from '@/common/NavigationShortcuts';
+import type { Navigation } from '@/common/routes';
+import { ageLimits } from '@/common/utils/childAge';
+import { getChildAgeInDays } from '@/common/utils/dates';
+import { DefaultText } from '@/components/DefaultText';
+import { PillButtonPrimary } from '@/components/PillButtonPrimary';
+import { Touchable } from '@/components/Touchable';
+import { bandOf } from '@/home/sections/progress/bands';
+import { OverallRing } from '@/home/sections/progress/OverallRing';
+import { ProgressSectionTitle } from '@/home/sections/progress/ProgressSectionTitle';
+import type { AreaOverview, MilestoneOverview } from '@/home/sections/progress/progressTypes';
+import { analyticsClient } from '@/services/analyticsClient';
+import { useStoreState } from '@/store/hooks';
+import { Colors } from '@/theme/Colors';
+import { FONT_TYPE } from '@/theme/Fonts';
+
+const areaNames: Record<number, string | undefined> = {
+  1: 'Social Emotional',
+  2: 'Language',
+  3: 'Cognitive',
+  4: 'Movement',
+};
+
+type Props = { milestoneOverviewData: MilestoneOverview; navigation: Navigation };
+
+/** How many milestones of the age bracket the child has reached. */
+export function HomeMileProgress({ milestoneOverviewData, navigation }: Props) {
+  const dob = useStoreState(state => state.child.dob);
+  const { overall_data, overview_data } = milestoneOverviewData;
+  const openChecklist = () => navigateToMilestones(navigation);
+
+  const updateMilestoneHandler = () => {
+    analyticsClient.track('HomeScreen > Progress : Update milestones ', { type: 'Click' });
+    openChecklist();
+  };
+
+  return (
+    <View style={styles.block}>
+      <ProgressSectionTitle sectionTitle="Milestones" />
+      <View style={styles.row}>
+        <Touchable onPress={openChecklist} style={styles.overall}>
+          <OverallRing percentage={percentageOf(overall_data)} />
+        </Touchable>
+        <View style={styles.areas}>
+          {overview_data?.map((area, index) => (
+            <AreaBar key={index} area={area} onPress={openChecklist} />
+          ))}
+        </View>
+      </View>
+      {!(getChildAgeInDays(dob) > ageLimits.lastAnswer) && (
+        <PillButtonPrimary text="Update Milestones" bgColor={Colors.themeGreen1} onPress={updateMilestoneHandler} />
+      )}
+    </View>
+  );
+}
+
+function AreaBar({ area, onPress }: { area: AreaOverview; onPress: () => void }) {
+  const backgroundColor = bandOf(area.percentage_relevance).color;
+  return (
+    <Touchable onPress={onPress} style={styles.area}>
+      <DefaultText type={FONT_TYPE.MEDIUM}>
+        {`${areaNames[area.area] ?? ''}: ${area.checked} / ${area.total}`}
+      </DefaultText>
+      <View style={styles.track}>
+        <View style={[styles.track, { width: `${percentageOf(area)}%`, backgroundColor }]} />
+      </View>
+    </Touchable>
+  );
+}
+
+function percentageOf({ checked, total } = { checked: 0, total: 0 }): number {
+  return total === 0 ? 0 : (checked / total) * 100;
+}
+
+const styles = StyleSheet.create({
+  block: { gap: 16, paddingTop: 20, borderTopWidth: 1, borderColor: Colors.borderColor },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  overall: { width: '40%', alignItems: 'center' },
+  areas: { width: '52%' },
+  area: { minHeight: 44, justifyContent: 'center', gap: 6 },
+  track: { height: 4, borderRadius: 2, backgroundColor: Colors.cyanPrimary },
+});

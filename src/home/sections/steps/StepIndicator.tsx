@@ -1,0 +1,98 @@
+import { type ReactNode, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import type { Navigation } from '@/common/routes';
+import type { GetStartedItem } from '@/common/types';
+import { cardName } from '@/common/utils/todaysPlan';
+import { DOT_PITCH, DottedProgressBar } from '@/home/sections/steps/DottedProgressBar';
+import { GetstartedCard } from '@/home/sections/steps/GetstartedCard';
+import { TodaysPlan } from '@/home/sections/steps/TodaysPlan';
+import { UnCheckCircleSvg } from '@/home/sections/steps/UnCheckCircleSvg';
+import { CheckCircleSvg } from '@/onboarding/page/CheckCircleSvg';
+import type { TodaysPlanItem } from '@/store/todaysPlanModel';
+
+export type StepsProps =
+  | { type: typeof cardName.getStarted; getStartedData: readonly GetStartedItem[] }
+  | { type: typeof cardName.todayPlan; getStartedData: readonly TodaysPlanItem[] };
+
+type LineProps = {
+  /** The line is as long as its card is high. */
+  isScalable?: boolean;
+  /** At most so many dots a card; the next three count for lines that don't scale. */
+  scalableDots?: number;
+  stepCount?: number;
+  minDot?: number;
+  maxDot?: number;
+  conStyle?: StyleProp<ViewStyle>;
+  dotStyle?: StyleProp<ViewStyle>;
+  mainContainer?: StyleProp<ViewStyle>;
+  circleFillcolor?: string;
+  pathFillcolor?: string;
+  unCheckPathFillcolor?: string;
+  pathColor?: string;
+};
+
+/** Cards beside a dotted line, on which each has a circle that is ticked when it is done. */
+export function StepIndicator({ navigation, ...props }: StepsProps & LineProps & { navigation: Navigation }) {
+  const { type, getStartedData, ...line } = props;
+  const steps =
+    type === cardName.getStarted
+      ? getStartedData.map(data => ({ data, card: <GetstartedCard data={data} navigation={navigation} /> }))
+      : getStartedData.map(data => ({ data, card: <TodaysPlan data={data} navigation={navigation} /> }));
+
+  return steps.map(({ data, card }, index) => (
+    // The plan's own tasks have no id.
+    <Step key={`${data.id} ${index}`} {...line} index={index} isDone={Boolean(data.isChecked)}>
+      {card}
+    </Step>
+  ));
+}
+
+type StepProps = LineProps & { index: number; isDone: boolean; children: ReactNode };
+
+function Step({
+  index,
+  isDone,
+  isScalable = false,
+  scalableDots = 500,
+  stepCount = 5,
+  minDot = 7,
+  maxDot = 11,
+  conStyle,
+  dotStyle,
+  mainContainer,
+  circleFillcolor,
+  pathFillcolor,
+  unCheckPathFillcolor,
+  pathColor,
+  children,
+}: StepProps) {
+  const [height, setHeight] = useState(0);
+  const fixedDots = index + 1 === stepCount ? minDot : maxDot;
+  const circleTop = index === 0 ? 0.4 * height : 0.38 * height;
+
+  return (
+    <View style={isScalable && styles.clipped} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+      <View style={[styles.side, isScalable && index === 0 && { top: circleTop }, mainContainer]}>
+        <DottedProgressBar
+          numberOfDots={isScalable ? Math.min(scalableDots, Math.ceil(height / DOT_PITCH)) : fixedDots}
+          conStyle={conStyle}
+          dotStyle={dotStyle}
+        />
+      </View>
+      <View style={[styles.side, isScalable && { top: circleTop }]} aria-label={isDone ? 'Done' : undefined}>
+        {isDone ? (
+          <CheckCircleSvg circleFillcolor={circleFillcolor} pathFillcolor={pathFillcolor} />
+        ) : (
+          <UnCheckCircleSvg unCheckPathFillcolor={unCheckPathFillcolor} pathColor={pathColor} />
+        )}
+      </View>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  clipped: { overflow: 'hidden' },
+  side: { position: 'absolute', top: 0, left: 0 },
+});

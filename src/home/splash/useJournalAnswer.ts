@@ -1,0 +1,101 @@
+import { useState } from 'react';
+
+import { Enums } from '@/common/Enums';
+import { mediaType } from '@/common/mediaType';
+import type { Child, PickedMedia, UploadTarget } from '@/common/types';
+import { buildDateToSQLFmt } from '@/common/utils/dates';
+import { constructFileMedia } from '@/components/upload/MediaUploadData';
+import { sendFiles } from '@/components/upload/sendFiles';
+import createJournalEntry, {
+  type APIsCreateJournalEntryMutation,
+} from '@/journal/operations/__generated__/APIsCreateJournalEntryMutation.graphql';
+import { showAlert } from '@/platform/alert';
+import { analyticsClient } from '@/services/analyticsClient';
+import { sendMutation } from '@/services/GraphqlClient';
+import { useStoreState } from '@/store/hooks';
+import { usePress } from '@/store/usePress';
+
+const pronouns: Record<number, string | undefined> = { [Enums.Gender.FEMALE]: 'she', [Enums.Gender.MALE]: 'he' };
+
+/** A question written for any child, about this one. */
+export function replaceString(question: string, { firstName, gender }: Partial<Child>): string {
+  return question
+    .replaceAll('ChildName', () => firstName ?? '')
+    .replaceAll('ChildGender', pronouns[gender ?? 0] ?? 'he/she');
+}
+
+/** A photo or video of the entry, and the place that the service has given for it. */
+type Unsent = { file: PickedMedia; target?: UploadTarget };
+
+type Options = { question?: string | null; onFinish: () => void; close: () => void };
+
+/** Saves the answer to a question as an entry of the journal. The entry is made once; after that only files are sent. */
+export function useJournalAnswer({ question, onFinish, close }: Options) {
+  const child = useStoreState(state => state.child);
+  const text = replaceString(question ?? '', child);
+  const [answer, setAnswer] = useState('');
+  const [picked, setPicked] = useState<PickedMedia[]>([]);
+  const [unsent, setUnsent] = useState<Unsent[]>();
+
+  const saveEntry = async (): Promise<Unsent[] | undefined> => {
+    const { data, failure } = await sendMutation<APIsCreateJournalEntryMutation>(createJournalEntry, {
+      childId: child.id ?? '',
+      description: `${text}\n\n${answer}`,
+      date: buildDateToSQLFmt(new Date()),
+      isSensitive: false,
+      isReviewWithPhysician: false,
+      hasFile: picked.length > 0,
+      behaviours: [],
+      fileBehaviours: [],
+      fileUploadData: constructFileMedia(picked),
+    });
+    if (failure) {
+      showAlert('Error', failure.message);
+      return undefined;
+    }
+    analyticsClient.track('Thoughtful Thursday: Journal Entry added', { type: 'Click' });
+    // From now on the question is answered, whatever becomes of the files.
+    onFinish();
+    const targets = (data.createJournal?.fileUploadData ?? []) as (UploadTarget | undefined)[];
+    return picked.map((file, index) => ({ file, target: targets[index] }));
+  };
+
+  const { press: send, busy } = usePress(async () => {
+    const files = unsent ?? (await saveEntry());
+    if (!files) return;
+    const missing = files.length > 0 ? await sendMedia(files) : [];
+    if (missing.length > 0) return setUnsent(missing);
+    close();
+    showAlert('Journal added successfully');
+  });
+
+  return {
+    text,
+    answer,
+    setAnswer,
+    media: unsent?.map(({ file }) => file) ?? picked,
+    picker: {
+      fileType: mediaType.ANY,
+      setMedia: setPicked,
+      removeMultipleMedia: (position: number) => setPicked(picked.filter((_, index) => index !== position)),
+    },
+    /** The entry exists, and these of its files don't. */
+    missing: unsent?.length ?? 0,
+    canSend: answer !== '' && !busy,
+    busy,
+    send,
+  };
+}
+
+/** Gives back what the service doesn't have. */
+async function sendMedia(files: Unsent[]): Promise<Unsent[]> {
+  const targets = files.flatMap(({ target }) => target ?? []);
+  const { unsent, error } = await sendFiles(
+    targets,
+    files.map(({ file }) => file),
+  );
+  const success = error === undefined && unsent.length === 0;
+  analyticsClient.track('Thoughtful Thursday: Journal media upload', { type: 'Click', success });
+  if (error !== undefined) showAlert('Error', error);
+  return files.filter(({ file }) => unsent.includes(file));
+}

@@ -1,0 +1,76 @@
+import { useRef } from 'react';
+
+import dailyActivityMutation, {
+  type HomeMainAPIsDailyActivityMutation,
+} from '@/home/operations/__generated__/HomeMainAPIsDailyActivityMutation.graphql';
+import getCMSBannerQuery, {
+  type HomeMainAPIsGetCMSBannerQuery,
+} from '@/home/operations/__generated__/HomeMainAPIsGetCMSBannerQuery.graphql';
+import { useHomeLoad } from '@/home/useHomeLoad';
+import { fetchQuery, sendMutation2 } from '@/services/GraphqlClient';
+import { useStoreActions } from '@/store/hooks';
+
+type Payload = HomeMainAPIsDailyActivityMutation['response']['dailyActivityRefresh'];
+export type DailyActivity = NonNullable<NonNullable<Payload>['activity']>;
+export type ProfileBanner = NonNullable<HomeMainAPIsGetCMSBannerQuery['response']['getUserprofileBanner']>;
+
+/** The first steps' answer decides what the page looks like; it goes ahead of the plan. */
+const PLAN_DELAY = 200;
+
+/** What the upper half of the home shows, as of `today`. */
+export function useDayData(today: string) {
+  const { getStartedApiData, getTodaysPlanData, setTodaysPlanData } = useStoreActions(actions => actions);
+
+  const steps = useHomeLoad(
+    async childId => {
+      await getStartedApiData({ childId });
+      return true;
+    },
+    { onRefusal: 'silence' },
+  );
+
+  const plannedDay = useRef(today);
+  const plan = useHomeLoad(
+    async childId => {
+      if (plannedDay.current !== today) setTodaysPlanData([]);
+      plannedDay.current = today;
+      await new Promise(resolve => setTimeout(resolve, PLAN_DELAY));
+      await getTodaysPlanData({ childId, date: today });
+      return true;
+    },
+    { keys: [today], onRefusal: 'silence' },
+  );
+
+  const activity = useActivityOfTheDay(today);
+  const banner = useHomeLoad(
+    async () => {
+      const { getUserprofileBanner } = await fetchQuery<HomeMainAPIsGetCMSBannerQuery>(getCMSBannerQuery);
+      return getUserprofileBanner ?? null;
+    },
+    { onRefusal: { title: 'ERROR' } },
+  );
+
+  return { steps, plan, activity, banner: banner.data };
+}
+
+/** It is the same all day: a way back to the home asks for no other one. */
+function useActivityOfTheDay(today: string) {
+  const known = useRef<{ of: string; activity: DailyActivity | null }>(null);
+
+  return useHomeLoad(
+    async childId => {
+      const of = `${childId} ${today}`;
+      if (known.current?.of === of) return known.current.activity;
+      const variables = { childId, refresh: false };
+      const { data, failure } = await sendMutation2<HomeMainAPIsDailyActivityMutation>(
+        dailyActivityMutation,
+        variables,
+      );
+      if (failure) throw Object.assign(new Error(failure.message), failure);
+      const activity = data.dailyActivityRefresh?.activity ?? null;
+      known.current = { of, activity };
+      return activity;
+    },
+    { keys: [today], onRefusal: { title: 'Error' } },
+  );
+}

@@ -1,0 +1,79 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ImageIconFiles } from '@/assets/Images';
+import { DefaultText } from '@/components/DefaultText';
+import { LoadFailed } from '@/components/LoadFailed';
+import { SelectAgeGroup } from '@/components/SelectAgeGroup';
+import { Touchable } from '@/components/Touchable';
+import { readingTexts } from '@/library/readingTexts';
+import { Picture } from '@/platform/Picture';
+import type { LibraryAgeGroup } from '@/store/ageGroupModel';
+import { useStoreState } from '@/store/hooks';
+import { Colors } from '@/theme/Colors';
+
+type Props = {
+  tag: 'activity' | 'tips' | 'article';
+  /** Starts with all ages. */
+  isFavTab?: boolean;
+  /** Opens the favorites; without it the bookmark only says that this is them. */
+  onFavorites?: () => void;
+  /** Drawn in place of the bookmark. */
+  icon?: ReactNode;
+  /** None until the picker has one. */
+  children: (age?: LibraryAgeGroup) => ReactNode;
+};
+
+/** A page of the library for the age that is chosen at its top. */
+export function PageByAge({ tag, isFavTab, onFavorites, icon = <Bookmark />, children }: Props) {
+  const childId = useStoreState(state => state.child.id);
+  const [choice, setChoice] = useState<{ childId?: string; age?: LibraryAgeGroup }>();
+  const [hasNoAges, setHasNoAges] = useState(false);
+  const [attempt, setAttempt] = useState(0);
+  // Chosen for another child, it would be the wrong age.
+  const ofChild = choice?.childId === childId ? choice : undefined;
+  const age = ofChild?.age;
+
+  return (
+    <View style={styles.page}>
+      <View style={styles.header}>
+        <View style={styles.picker}>
+          <SelectAgeGroup
+            key={attempt}
+            tag={tag}
+            isFavTab={isFavTab}
+            onSelectAgeGroup={chosen => setChoice({ childId, age: chosen })}
+            onMissing={setHasNoAges}
+          />
+        </View>
+        {onFavorites ? (
+          <Touchable onPress={onFavorites} accessibilityLabel={readingTexts.favorites} reach={2} style={styles.icon}>
+            {icon}
+          </Touchable>
+        ) : (
+          <View style={styles.icon}>{icon}</View>
+        )}
+      </View>
+      {hasNoAges && !age ? (
+        <LoadFailed text={readingTexts.agesNotLoaded} onRetry={() => setAttempt(attempt + 1)} />
+      ) : ofChild && !age ? (
+        <DefaultText style={styles.hint}>{readingTexts.noAge}</DefaultText>
+      ) : (
+        children(age)
+      )}
+    </View>
+  );
+}
+
+function Bookmark() {
+  return <Picture source={ImageIconFiles.ALL_BOOKMARK} resizeMode="contain" style={styles.bookmark} />;
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingHorizontal: 12, paddingVertical: 8 },
+  picker: { flex: 1 },
+  icon: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
+  bookmark: { width: 25, height: 25 },
+  hint: { padding: 32, textAlign: 'center', lineHeight: 20 },
+});

@@ -1,0 +1,45 @@
+import { memo } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+
+import type { RootRoutes, ScreenProps } from '@/common/routes';
+import { DefaultText } from '@/components/DefaultText';
+import { LoadFailed } from '@/components/LoadFailed';
+import { ActLongCard } from '@/library/activities/cards/ActLongCard';
+import { useParallaxScroll } from '@/library/activities/cards/useParallaxScroll';
+import { useFavoriteActivities } from '@/library/activities/favorites/useFavoriteActivities';
+import { inSmallSteps } from '@/platform/longLists';
+import { Colors } from '@/theme/Colors';
+
+const Card = memo(ActLongCard);
+
+/** All bookmarked activities of one age bracket. */
+export function ActViewAllBookmarks({ route }: Pick<ScreenProps<RootRoutes, 'ActViewAllBookmarks'>, 'route'>) {
+  const { activities, drop, failure, reload } = useFavoriteActivities(route.params.ageGroup);
+  const { scrollY, scrollProps } = useParallaxScroll();
+
+  if (!activities && failure) {
+    return (
+      <View style={styles.page}>
+        <LoadFailed text="Your bookmarks couldn’t be loaded. Please check your connection." onRetry={reload} />
+      </View>
+    );
+  }
+  return (
+    <Animated.FlatList
+      {...scrollProps}
+      {...inSmallSteps}
+      data={activities ?? []}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item }) => <Card item={item} scrollY={scrollY} onUpdateActData={drop} />}
+      ListEmptyComponent={activities ? <DefaultText style={styles.empty}>No BookMarks found</DefaultText> : null}
+      style={styles.page}
+      contentContainerStyle={styles.list}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  list: { gap: 12, padding: 16 },
+  empty: { paddingTop: 32, textAlign: 'center' },
+});

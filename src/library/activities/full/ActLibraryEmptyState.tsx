@@ -1,0 +1,27 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ImageIconFiles } from '@/assets/Images';
+import { navigateToJournalEntry } from '@/common/NavigationShortcuts';
+import type { Navigation } from '@/common/routes';
+import { DefaultText } from '@/components/DefaultText';
+import { Touchable } from '@/components/Touchable';
+import { FONT_SIZE } from '@/theme/StyleMetrics';
+
+/** The child has outgrown the library; the journal goes on. */
+export function ActLibraryEmptyState({ navigation }: { navigation: Navigation }) {
+  return (
+    <View style={styles.state}>
+      <DefaultText size={FONT_SIZE.LARGE} style={styles.text}>
+        Our activities end before 5 years 6 months. Keep a note of what you do together instead.
+      </DefaultText>
+      <Touchable onPress={() => navigateToJournalEntry(navigation)} accessibilityLabel="New journal entry">
+        <ImageIconFiles.PLUS_CIRCLE />
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  state: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 24, padding: 32 },
+  text: { textAlign: 'center', lineHeight: 24 },
+});

@@ -1,0 +1,229 @@
+import { ActivityIndicator, Animated, ScrollView, StyleSheet, View } from 'react-native';
+
+import { ImageIconFiles } from '@/assets/Images';
+import { Enums } from '@/common/Enums';
+import { navigateToActivities } from '@/common/NavigationShortcuts';
+import type { RootRoutes, ScreenProps } from '@/common/routes';
+import { getActivityCatLabel } from '@/common/utils/activityCategory';
+import { DefaultText } from '@/components/DefaultText';
+import { BackArrow } from '@/components/detail/BackArrow';
+import { DetailFrame } from '@/components/detail/DetailFrame';
+import { useStatusBarOver } from '@/components/detail/useStatusBarOver';
+import { LoadFailed } from '@/components/LoadFailed';
+import { Touchable } from '@/components/Touchable';
+import { getDurationLabel, shareContent } from '@/library/activities/activityUtils';
+import { ActBtnPill } from '@/library/activities/cards/ActBtnPill';
+import { ActivityBookmark } from '@/library/activities/cards/ActivityBookmark';
+import { ProeBtnPillData } from '@/library/activities/filters/activityFilters';
+import { ProeInfo } from '@/library/activities/filters/FilterCategories';
+import { AreaPill } from '@/library/activities/page/AreaPill';
+import { DetailedActVideos } from '@/library/activities/page/DetailedActVideos';
+import { RelatedMilestones } from '@/library/activities/page/RelatedMilestones';
+import { useActivityDetail } from '@/library/activities/page/useActivityDetail';
+import type { DetailedActivity } from '@/library/activities/types';
+import { Picture } from '@/platform/Picture';
+import { useTouchPause } from '@/platform/useTouchPause';
+import { analyticsClient } from '@/services/analyticsClient';
+import { onShare } from '@/services/share';
+import { useStoreActions, useStoreState } from '@/store/hooks';
+import { Colors } from '@/theme/Colors';
+import { FONT_TYPE } from '@/theme/Fonts';
+import { FONT_SIZE } from '@/theme/StyleMetrics';
+
+/** One activity: what it needs, how it goes, and what became of it. */
+export function ActivityDetails({ navigation, route }: ScreenProps<RootRoutes, 'ActivitiesDetails'>) {
+  const childId = useStoreState(state => state.child.id) ?? '';
+  const setProeFullLibraryFilter = useStoreActions(actions => actions.setProeFullLibraryFilter);
+  const { activity, milestones, loading, failure, reload } = useActivityDetail(route.params.activityId);
+  useStatusBarOver(Boolean(activity?.image));
+  useTouchPause(activity !== undefined);
+  const goBack = () => navigation.goBack();
+
+  if (!activity) {
+    return (
+      <View style={styles.waiting}>
+        <BackArrow onPress={goBack} />
+        {failure ? (
+          <LoadFailed text="This activity couldn’t be loaded. Please try again." onRetry={reload} />
+        ) : (
+          <ActivityIndicator size="large" color={Colors.themeGreen} accessibilityLabel="Loading" />
+        )}
+      </View>
+    );
+  }
+
+  const openLibrary = (proe: number) => {
+    setProeFullLibraryFilter(proe);
+    navigateToActivities(navigation);
+  };
+  const { image, category, materials, description } = activity;
+  const area = <AreaPill category={category} label={getActivityCatLabel({ category })} />;
+
+  return (
+    <DetailFrame
+      header={
+        image
+          ? height => (
+              <Animated.View style={[styles.picture, { height }]}>
+                <Picture source={{ uri: image }} style={styles.fill} />
+              </Animated.View>
+            )
+          : undefined
+      }
+      headerHeight={375}
+      lowAt={200}
+      chip={image ? area : <Picture source={ImageIconFiles.ARTICLE_DEFAULT} style={styles.noPicture} />}
+      actions={<Actions activity={activity} />}
+      isBusy={loading}
+      onBack={goBack}
+    >
+      <View style={styles.summary}>
+        {!image && area}
+        <DefaultText accessibilityRole="header" size={FONT_SIZE.XX_LARGE} lines={3} style={styles.title}>
+          {activity.title}
+        </DefaultText>
+        <DefaultText type={FONT_TYPE.REGULAR} style={styles.context}>
+          {activity.context}
+        </DefaultText>
+        <Facts activity={activity} />
+      </View>
+
+      <View style={styles.section}>
+        <Clinician activity={activity} />
+        <Text heading="You’ll need:">{materials}</Text>
+        <Text heading="Instruction:">{description}</Text>
+        <DefaultText type={FONT_TYPE.REGULAR} style={styles.note}>
+          <DefaultText>Note:</DefaultText>
+          {
+            ' Any time you spend on your child’s development counts. If your baby loses interest in the activity (babies’ attention span may be short), don’t force it and try something else or resume later in the day. '
+          }
+        </DefaultText>
+      </View>
+
+      <DetailedActVideos childId={childId} item={activity} />
+      <RelatedMilestones milestones={milestones} />
+
+      <View>
+        <View style={styles.explore}>
+          <DefaultText accessibilityRole="header" size={FONT_SIZE.X_LARGE}>
+            Explore more in P.R.O.E.
+          </DefaultText>
+          <View style={styles.fact}>
+            <DefaultText size={FONT_SIZE.X_LARGE}>categories</DefaultText>
+            <ProeInfo />
+          </View>
+        </View>
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.proes}>
+          {ProeBtnPillData.map(({ label, value }) => (
+            <ActBtnPill key={label} btnPillText={label} onPress={() => openLibrary(Number(value))} />
+          ))}
+        </ScrollView>
+      </View>
+    </DetailFrame>
+  );
+}
+
+function Actions({ activity }: { activity: DetailedActivity }) {
+  return (
+    <>
+      <Touchable
+        onPress={() => void onShare(shareContent(true))}
+        accessibilityLabel="Share"
+        reach={2}
+        style={styles.action}
+      >
+        <ImageIconFiles.SHARE_WHITE width={24} height={24} />
+      </Touchable>
+      <ActivityBookmark
+        item={activity}
+        isWhiteIcon
+        containerStyle={styles.action}
+        onPress={() => analyticsClient.track('Activities: Click a bookmark', { type: 'Click' })}
+      />
+    </>
+  );
+}
+
+function Facts({ activity: { duration, frequency } }: { activity: DetailedActivity }) {
+  const facts = [
+    { text: getDurationLabel(duration), Icon: ImageIconFiles.TIMER_ICON },
+    { text: Enums.ActivityFrequencies.CHOICES[frequency ?? ''], Icon: ImageIconFiles.REPEAT_ICON },
+  ];
+  return (
+    <View style={styles.facts}>
+      {facts.map(
+        ({ text, Icon }, index) =>
+          text && (
+            <View key={index} style={styles.fact}>
+              <Icon width={20} height={20} />
+              <DefaultText type={FONT_TYPE.MEDIUM}>{text}</DefaultText>
+            </View>
+          ),
+      )}
+    </View>
+  );
+}
+
+function Clinician({ activity: { reviewingClinician } }: { activity: DetailedActivity }) {
+  if (!reviewingClinician) return null;
+  const { name, designation, displayPicture } = reviewingClinician;
+  return (
+    <View style={styles.clinician}>
+      <Picture source={{ uri: displayPicture }} style={styles.portrait} />
+      <DefaultText type={FONT_TYPE.REGULAR} style={styles.reviewed}>
+        {'Medically reviewed by '}
+        <DefaultText type={FONT_TYPE.BOLD}>{name}</DefaultText>
+        {`, ${designation ?? ''}`}
+      </DefaultText>
+    </View>
+  );
+}
+
+function Text({ heading, children }: { heading: string; children?: string | null }) {
+  return (
+    <View style={styles.text}>
+      <DefaultText accessibilityRole="header" size={FONT_SIZE.LARGE}>
+        {heading}
+      </DefaultText>
+      <DefaultText type={FONT_TYPE.REGULAR} style={styles.paragraph}>
+        {children}
+      </DefaultText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  waiting: { flex: 1, justifyContent: 'center', backgroundColor: Colors.white },
+  picture: { width: '100%', backgroundColor: Colors.cyanPrimary },
+  fill: { width: '100%', height: '100%' },
+  noPicture: { width: '100%', height: 200 },
+  action: {
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.semiTransparent,
+  },
+  summary: { gap: 12, alignItems: 'center', paddingHorizontal: 16 },
+  title: { textAlign: 'center', lineHeight: 31 },
+  context: { textAlign: 'center', lineHeight: 20 },
+  facts: { flexDirection: 'row', gap: 20 },
+  fact: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  section: { gap: 24, paddingHorizontal: 16 },
+  clinician: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    paddingBottom: 16,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.borderColor,
+  },
+  portrait: { width: 28, height: 28, borderRadius: 14 },
+  reviewed: { flex: 1, lineHeight: 20 },
+  text: { gap: 8 },
+  paragraph: { lineHeight: 22 },
+  note: { padding: 16, borderRadius: 8, lineHeight: 21, backgroundColor: Colors.inputBackground },
+  explore: { gap: 4, paddingHorizontal: 16 },
+  proes: { paddingTop: 6, paddingLeft: 16, paddingRight: 24, paddingBottom: 32 },
+});

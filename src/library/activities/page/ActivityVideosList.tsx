@@ -1,0 +1,52 @@
+import { useState } from 'react';
+
+import { Enums } from '@/common/Enums';
+import { DefaultText } from '@/components/DefaultText';
+import { FullScreenImage } from '@/components/FullScreenImage';
+import { MediaTile } from '@/components/media/MediaTile';
+import { useVideoStill } from '@/components/media/useVideoStill';
+import { Touchable } from '@/components/Touchable';
+import type { ActivityVideo } from '@/library/activities/videos/activityVideos';
+import { Colors } from '@/theme/Colors';
+
+type Props = {
+  item: ActivityVideo;
+  /** Its place in the strip, from 1. */
+  number: number;
+  isSending: boolean;
+  onDelete: () => void;
+  /** For a video that couldn't be sent. */
+  onRetry?: () => void;
+};
+
+/** A video of the child at this activity. */
+export function ActivityVideosList({ item, number, isSending, onDelete, onRetry }: Props) {
+  const [isOpen, setOpen] = useState(false);
+  const { url, file_url: storedUrl, video_thumbnail: thumbnail, file_kind: kind } = item;
+  const still = useVideoStill(url || storedUrl || '', thumbnail);
+
+  return (
+    <>
+      <MediaTile
+        picture={still}
+        isVideo={kind !== Enums.BehaviourFileKind.IMAGE}
+        name={`video ${number}`}
+        onPress={() => setOpen(true)}
+        onDelete={onDelete}
+        state={isSending ? 'Sending…' : onRetry && 'Not sent yet'}
+        isBusy={isSending}
+      >
+        {onRetry && (
+          <Touchable onPress={onRetry} accessibilityLabel={`Try again: video ${number}`} reach={8}>
+            <DefaultText color={Colors.themeGreen1}>Try again</DefaultText>
+          </Touchable>
+        )}
+      </MediaTile>
+      <FullScreenImage
+        open={isOpen}
+        images={[{ kind, url: storedUrl || url, videoThumbnail: thumbnail || still }]}
+        onClose={() => setOpen(false)}
+      />
+    </>
+  );
+}

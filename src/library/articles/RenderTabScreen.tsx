@@ -1,0 +1,54 @@
+import { useNavigation } from '@react-navigation/native';
+import { ActivityIndicator, FlatList, StyleSheet } from 'react-native';
+
+import { Enums } from '@/common/Enums';
+import type { ArticleRoutes, Navigation } from '@/common/routes';
+import { LoadFailed } from '@/components/LoadFailed';
+import { PhysicianBanner, RenderBanner } from '@/library/articles/RenderBanner';
+import { RenderArticles } from '@/library/articles/RenderArticles';
+import { useArticlePages } from '@/library/articles/useArticlePages';
+import { EmptyFavArticleState } from '@/library/EmptyStates';
+import { readingTexts } from '@/library/readingTexts';
+import { atListEnd } from '@/platform/listEnd';
+import type { LibraryAgeGroup } from '@/store/ageGroupModel';
+import { Colors } from '@/theme/Colors';
+
+type Props = {
+  /** `Enums.ArticleCategory` */
+  category: number;
+  ageGroup?: LibraryAgeGroup;
+};
+
+/** The articles of one category. */
+export function RenderTabScreen({ category, ageGroup }: Props) {
+  const navigation = useNavigation<Navigation<ArticleRoutes>>();
+  const { pages, hasFailed, reload, loadMore, isLoadingMore } = useArticlePages(category, ageGroup);
+  const isPhysician = category === Enums.ArticleCategory.PHYSICIANSBLOG;
+
+  if (!pages) return hasFailed ? <LoadFailed text={readingTexts.notLoaded.articles} onRetry={reload} /> : null;
+  if (!pages.banner && pages.entries.length === 0) return <EmptyFavArticleState />;
+
+  const banner = pages.banner && (
+    <>{isPhysician ? <PhysicianBanner /> : <RenderBanner item={pages.banner} navigation={navigation} />}</>
+  );
+  return (
+    <FlatList
+      data={pages.entries}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item }) => <RenderArticles item={item} navigation={navigation} isPhysician={isPhysician} />}
+      initialNumToRender={4}
+      // A page that arrives while the parent scrolls is drawn bit by bit.
+      maxToRenderPerBatch={2}
+      ListHeaderComponent={banner}
+      ListFooterComponent={isLoadingMore ? <ActivityIndicator color={Colors.themeGreen} /> : null}
+      {...atListEnd(loadMore)}
+      showsVerticalScrollIndicator={false}
+      decelerationRate="fast"
+      contentContainerStyle={styles.list}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { width: '95%', alignSelf: 'center', paddingTop: 12, paddingBottom: 32 },
+});

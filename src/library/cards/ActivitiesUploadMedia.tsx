@@ -1,0 +1,66 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { Enums } from '@/common/Enums';
+import type { PickedMedia } from '@/common/types';
+import { ButtonPrimary } from '@/components/ButtonPrimary';
+import { QMAddMoreMediaPicker } from '@/components/QMAddMoreMediaPicker';
+import {
+  type ActivityVideo,
+  pickVideos,
+  removeVideo,
+  savePickedVideos,
+  useActivityVideos,
+} from '@/library/activities/videos/activityVideos';
+import { type CardActivity, storedVideos } from '@/library/cards/cardActivity';
+import { showAlert } from '@/platform/alert';
+import { useStoreState } from '@/store/hooks';
+import { usePress } from '@/store/usePress';
+import { Colors } from '@/theme/Colors';
+import { SPACING } from '@/theme/StyleMetrics';
+
+type Props = { activity: CardActivity; isTried?: boolean; fromDashBoard?: boolean };
+
+const asMedia = (video: ActivityVideo): PickedMedia => {
+  const url = video.url ?? video.file_url ?? '';
+  return { path: url, mime: 'video/mp4', file_kind: Enums.BehaviourFileKind.VIDEO, ...video, url };
+};
+
+const inProgAlert = () => showAlert('Please Wait', 'The Media Upload Is Still In Progress');
+
+/** The child's videos of an activity. Those of one that isn't tried yet go along with the try. */
+export function ActivitiesUploadMedia({ activity, isTried = false, fromDashBoard = false }: Props) {
+  const childId = useStoreState(state => state.child.id) ?? '';
+  const place = { childId, activity };
+  const { videos, isSending } = useActivityVideos(place, storedVideos(activity));
+  const hasLocal = videos.some(({ state }) => state === 'picked');
+
+  const { press: onSaveActivities, busy } = usePress(() => savePickedVideos(place));
+  const isProcessing = busy || isSending;
+
+  return (
+    <View style={styles.block}>
+      <QMAddMoreMediaPicker
+        media={videos.map(({ video }) => asMedia(video))}
+        // The picker hands over the whole list, with the new ones behind.
+        setMedia={media => (isProcessing ? inProgAlert() : pickVideos(place, media.slice(videos.length)))}
+        removeMultipleMedia={position => (isProcessing ? inProgAlert() : removeVideo(childId, videos[position]!.video))}
+      />
+      <View style={fromDashBoard && styles.spaced}>
+        {isProcessing ? (
+          <>
+            <ButtonPrimary hasOutline text="Processing" />
+            <ActivityIndicator color={Colors.themeRed} style={styles.busy} />
+          </>
+        ) : (
+          isTried && hasLocal && <ButtonPrimary hasOutline text="Save" onPress={onSaveActivities} />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { paddingVertical: SPACING.NORMAL },
+  spaced: { paddingBottom: 10 },
+  busy: { position: 'absolute', left: '25%', top: 0, height: 50, pointerEvents: 'none' },
+});

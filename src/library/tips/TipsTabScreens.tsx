@@ -1,0 +1,48 @@
+import { FlatList, StyleSheet } from 'react-native';
+
+import { useOnFocus } from '@/common/useOnFocus';
+import { Disclaimer } from '@/components/Disclaimer';
+import { LoadFailed } from '@/components/LoadFailed';
+import { EmptyFavArticleState } from '@/library/EmptyStates';
+import { readingTexts } from '@/library/readingTexts';
+import { getTips } from '@/library/tips/getTips';
+import { TipsCard } from '@/library/tips/TipsCard';
+import { analyticsClient } from '@/services/analyticsClient';
+import type { LibraryAgeGroup } from '@/store/ageGroupModel';
+import { useStoreActions } from '@/store/hooks';
+import { useChildData } from '@/store/useChildData';
+
+type Props = {
+  /** `Enums.ParentTipsCategory` */
+  category: number;
+  ageGroupVal?: LibraryAgeGroup;
+};
+
+/** The tips of one category. */
+export function TipsTabScreens({ category, ageGroupVal: age }: Props) {
+  const setStatusBarStyle = useStoreActions(actions => actions.setStatusBarStyle);
+  useOnFocus(() => {
+    setStatusBarStyle(false);
+    analyticsClient.track('All guidance / tips', { type: 'View' });
+  });
+  const { data, failure, reload } = useChildData(async childId => age && getTips(childId, age, { category }), {
+    keys: [age?.id],
+    loader: age && 'progress',
+  });
+
+  if (!data) return failure ? <LoadFailed text={readingTexts.notLoaded.tips} onRetry={reload} /> : null;
+  if (data.length === 0) return <EmptyFavArticleState text={readingTexts.noTips} />;
+  return (
+    <FlatList
+      data={data}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item }) => <TipsCard item={item} />}
+      ListFooterComponent={<Disclaimer />}
+      showsVerticalScrollIndicator={false}
+      decelerationRate="fast"
+      contentContainerStyle={styles.list}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ list: { paddingTop: 16, paddingHorizontal: 16 } });

@@ -1,0 +1,55 @@
+import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+
+import type { ChildRoutes, RootRoutes, ScreeningRoutes, ScreenProps } from '@/common/routes';
+import { useOnFocus } from '@/common/useOnFocus';
+import { lazyScreen } from '@/components/navigation/lazyScreen';
+import { navOptions } from '@/components/navigation/navOptions';
+import { FollowupQuestion } from '@/screening/followup/FollowupQuestion';
+import { ScreeningsDashboard } from '@/screening/hub/ScreeningsDashboard';
+import { MchatQuestion } from '@/screening/mchat/MchatQuestion';
+import { QuestionsBase } from '@/screening/swyc/QuestionsBase';
+import { useStoreActions } from '@/store/hooks';
+
+const reports = () => import('@/reports/screens');
+const MchatDetailedReportNav = lazyScreen(() => reports().then(m => m.MchatDetailedReportNav));
+const SwycDetailReportNav = lazyScreen(() => reports().then(m => m.SwycDetailReportNav));
+const ASQFullReport = lazyScreen(() => reports().then(m => m.ASQFullReport));
+
+const Stack = createNativeStackNavigator<ScreeningRoutes>();
+
+type Screen = { route: { name: string } };
+const white = ({ route }: Screen) => navOptions(route, true, false, '');
+const green = ({ route }: Screen) => navOptions(route, true, true, '');
+const questions = ['MchatQuestion', 'SWYCQuestions', 'FollowupQuestion'];
+
+type Props = Pick<
+  ScreenProps<RootRoutes, 'ScreeningsNavigation'> | ScreenProps<ChildRoutes, 'ClinicalDashBoard'>,
+  'route'
+>;
+
+/** All that belongs to a screening: the hub, the questions and the reports. */
+export function ScreeningNavigation({ route: own }: Props) {
+  // Where a link leads to, the header of the stack around it stands over the hub.
+  const hasOwnHeader = own.name === 'ScreeningsNavigation';
+  const setStatusBarStyle = useStoreActions(actions => actions.setStatusBarStyle);
+  const readableOver = (name: string) => setStatusBarStyle(questions.includes(name));
+  useOnFocus(() => readableOver(getFocusedRouteNameFromRoute(own) ?? 'Screenings'));
+
+  return (
+    <Stack.Navigator
+      initialRouteName="Screenings"
+      screenListeners={({ route }) => ({ focus: () => readableOver(route.name) })}
+    >
+      <Stack.Screen name="Screenings" options={({ route }) => navOptions(route, hasOwnHeader, false, 'Screenings')}>
+        {props => <ScreeningsDashboard {...props} leadsHome={hasOwnHeader} />}
+      </Stack.Screen>
+      <Stack.Screen name="MchatQuestion" component={MchatQuestion} options={green} />
+      <Stack.Screen name="SWYCQuestions" component={QuestionsBase} options={green} />
+      <Stack.Screen name="FollowupQuestion" component={FollowupQuestion} options={green} />
+      <Stack.Screen name="MCHATFullReport" component={MchatDetailedReportNav} options={white} />
+      <Stack.Screen name="SWYCFullReport" component={SwycDetailReportNav} options={white} />
+      <Stack.Screen name="ASQFullReport" component={ASQFullReport} options={white} />
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,55 @@
+import { StyleSheet } from 'react-native';
+
+import { IntroVideos } from '@/assets/IntroVideos';
+import { Enums } from '@/common/Enums';
+import type { ScreeningRoutes, ScreenProps } from '@/common/routes';
+import { childAgeInMonths } from '@/common/utils/dates';
+import { LoadFailed } from '@/components/LoadFailed';
+import { showAlert } from '@/platform/alert';
+import { QuestionFollowup } from '@/screening/followup/QuestionFollowup';
+import { useFollowup } from '@/screening/followup/useFollowup';
+import { useQuestionnaireHeader } from '@/screening/questions/useQuestionnaireHeader';
+import { screeningTexts } from '@/screening/screeningTexts';
+import { useIntroVideo } from '@/screening/video/useIntroVideo';
+import { VideoModal } from '@/screening/video/VideoModal';
+import { useStoreState } from '@/store/hooks';
+import { Colors } from '@/theme/Colors';
+
+/** The interview after an autism screening of medium risk. */
+export function FollowupQuestion({ navigation, route }: ScreenProps<ScreeningRoutes, 'FollowupQuestion'>) {
+  const interview = useFollowup(route.params.followupId);
+  const dob = useStoreState(state => state.child.dob);
+  const video = useIntroVideo('has_seen_mchatrf_video');
+
+  const leave = () => navigation.navigate('Screenings', { screen: Enums.AssessmentOptions.AUTISM }, { pop: true });
+
+  const onFollowupExit = () => {
+    if (!interview.assessment) leave();
+    else
+      showAlert('MCHAT-R/F Required', reasonToStay(interview.assessment.riskScore), [{ text: 'ok', onPress: leave }]);
+  };
+  useQuestionnaireHeader({
+    title: `MCHAT-R/F - ${childAgeInMonths(dob)} MONTHS`,
+    onCancel: onFollowupExit,
+    screenName: 'Follow-up Questionnaire',
+  });
+
+  if (interview.hasFailed) {
+    return <LoadFailed text={screeningTexts.notLoaded} onRetry={interview.reload} style={styles.page} />;
+  }
+  return (
+    <>
+      <QuestionFollowup interview={interview} />
+      <VideoModal {...video} mchatrfVideo url={IntroVideos.MCHAT_RF_INTRO_VIDEO} />
+    </>
+  );
+}
+
+function reasonToStay(riskScore: number | null | undefined): string {
+  const name = Enums.AssessmentKind.CHOICES[Enums.AssessmentKind.MCHAT];
+  return riskScore && riskScore >= 3
+    ? `Because your child scored ${riskScore} on the ${name}, we strongly recommend that you complete this follow-up ${name}/F to gain a better picture of concerns.`
+    : `Completing the ${name}/F as a follow-up to the ${name} helps us eliminate false-positive results. We ask that you please complete the screening to obtain the most accurate assessment.`;
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.white } });

@@ -1,0 +1,102 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+
+import { Enums } from '@/common/Enums';
+import type { Navigation, ScreeningRoutes } from '@/common/routes';
+import { useOnFocus } from '@/common/useOnFocus';
+import { ButtonPrimary } from '@/components/ButtonPrimary';
+import { firstWindow } from '@/components/screeningWindow';
+import { SwycAndAutismCtaCard } from '@/components/SwycAndAutismCtaCard';
+import { showAlert } from '@/platform/alert';
+import { nameScreen } from '@/platform/sessionRecording';
+import { autismHistory } from '@/screening/hub/autismHistory';
+import { MCHATScreeningCard } from '@/screening/hub/MCHATScreeningCard';
+import { MissedScreeningCard } from '@/screening/hub/MissedScreeningCard';
+import { PastScreenings } from '@/screening/hub/PastScreenings';
+import { isInFollowupAge, isRescreenAvailable } from '@/screening/hub/rescreen';
+import { useScreenings } from '@/screening/hub/useScreenings';
+import mutationFollowup, {
+  type ScreeningAPIsFollowupAssessmentMutation,
+} from '@/screening/operations/__generated__/ScreeningAPIsFollowupAssessmentMutation.graphql';
+import { createScreening } from '@/screening/screeningStartHelpers';
+import { analyticsClient } from '@/services/analyticsClient';
+import { sendMutation } from '@/services/GraphqlClient';
+import { requestTexts } from '@/services/requestTexts';
+import { useStoreState } from '@/store/hooks';
+import { usePress } from '@/store/usePress';
+
+const { COMPLETED, MISSED } = Enums.AssessmentStatus;
+const { MCHAT: kind } = Enums.AssessmentKind;
+const tool = { kind, statuses: [COMPLETED, MISSED], reportIndex: 1, availability: 'isMchatAvl' } as const;
+
+/** The autism screenings of the selected child. */
+export function Autism() {
+  const navigation = useNavigation<Navigation<ScreeningRoutes>>();
+  const child = useStoreState(state => state.child);
+  const screenings = useScreenings(tool);
+  const { isAvailable = false, window, past = [] } = screenings.data ?? {};
+  const { latest, firstOfGroup, isFollowupPending } = autismHistory(past);
+
+  useOnFocus(() => {
+    nameScreen('Screenings - Autism');
+    analyticsClient.track('Screenings: Autism', { type: 'View' });
+  });
+
+  const start = usePress(
+    async () => {
+      const assessmentId = await createScreening(kind, child);
+      if (!assessmentId) return;
+      analyticsClient.track('MCHAT screening start', { type: 'Click' });
+      navigation.navigate('MchatQuestion', { assessmentId });
+    },
+    { loader: 'progress' },
+  );
+
+  const followUp = usePress(
+    async () => {
+      const input = { assessmentId: latest?.id };
+      const outcome = await sendMutation<ScreeningAPIsFollowupAssessmentMutation>(mutationFollowup, input);
+      const followupId = outcome.data?.createFollowupAssessment2?.followupAssessment2?.id;
+      if (followupId) navigation.navigate('FollowupQuestion', { followupId });
+      else showAlert('Error', outcome.failure?.message ?? requestTexts.unusable);
+    },
+    { loader: 'progress' },
+  );
+
+  return (
+    <PastScreenings
+      screenings={screenings}
+      renderCard={(assessment, isLatestCard) =>
+        assessment.status === MISSED ? (
+          <MissedScreeningCard key={assessment.id} assessment={assessment} />
+        ) : (
+          <MCHATScreeningCard
+            key={assessment.id}
+            assessment={assessment}
+            isLatestCard={isLatestCard}
+            isRescreenAvailable={isRescreenAvailable(child.dob, firstOfGroup)}
+            isMchatAvl={isAvailable}
+            onStartScreening={start.press}
+            navigation={navigation}
+          />
+        )
+      }
+    >
+      {isFollowupPending && !isAvailable && isInFollowupAge(child.dob) && (
+        <View style={styles.followUp}>
+          <ButtonPrimary text="Take MCHAT R/F Screening" onPress={() => followUp.press()} />
+        </View>
+      )}
+      <SwycAndAutismCtaCard
+        currentScreeningData={window}
+        {...firstWindow(child, 'mchat')}
+        isSwycSec={false}
+        isScreeningAvl={isAvailable}
+        onBeginScreening={start.press}
+        isScreeningTab
+      />
+    </PastScreenings>
+  );
+}
+
+const styles = StyleSheet.create({ followUp: { marginTop: 30 } });

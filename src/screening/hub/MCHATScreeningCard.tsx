@@ -1,0 +1,42 @@
+import { Enums } from '@/common/Enums';
+import type { Navigation, ScreeningRoutes } from '@/common/routes';
+import { ResultCard } from '@/screening/hub/ResultCard';
+import type { PastScreening } from '@/screening/hub/useScreenings';
+
+const { CHOICES, LOW } = Enums.RiskLevel;
+
+type Props = {
+  assessment: PastScreening;
+  isLatestCard: boolean;
+  isRescreenAvailable: boolean;
+  isMchatAvl: boolean;
+  onStartScreening: () => void;
+  navigation: Navigation<ScreeningRoutes>;
+};
+
+/** The result of an autism screening; that of its interview, once there is one. */
+export function MCHATScreeningCard({
+  assessment,
+  isLatestCard,
+  isRescreenAvailable,
+  isMchatAvl,
+  onStartScreening,
+  navigation,
+}: Props) {
+  const { id, assessmentAgeGroup, followupStatus, followupRiskLevel, riskLevel } = assessment;
+  const isFollowed = Number(followupStatus) === Enums.AssessmentStatus.COMPLETED;
+  const level = isFollowed ? followupRiskLevel : riskLevel;
+  const isRescreenOffered = isRescreenAvailable && isLatestCard && !isMchatAvl;
+
+  return (
+    <ResultCard
+      assessment={assessment}
+      title={`${isFollowed ? 'MCHAT-R/F' : 'MCHAT-R'}: ${assessmentAgeGroup || 'N/A'}`}
+      verdict={{ isWell: level === LOW, text: `${CHOICES[level ?? 0]} Risk of Autism` }}
+      links={[
+        ...(isRescreenOffered ? [{ text: 'Rescreen', onPress: onStartScreening }] : []),
+        { text: 'View Full Report', onPress: () => navigation.navigate('MCHATFullReport', { assessmentId: id }) },
+      ]}
+    />
+  );
+}

@@ -1,0 +1,30 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Enums } from '@/common/Enums';
+import { ClinicalStyles } from '@/components/ClinicalStyles';
+import { DefaultText } from '@/components/DefaultText';
+import type { PastScreening } from '@/screening/hub/useScreenings';
+import { Colors } from '@/theme/Colors';
+import { FONT_TYPE } from '@/theme/Fonts';
+
+const { MCHAT, SWYC } = Enums.AssessmentKind;
+
+type Props = { assessment: Pick<PastScreening, 'kind' | 'assessmentAgeGroup'> };
+
+/** A screening whose time has passed. */
+export function MissedScreeningCard({ assessment: { kind, assessmentAgeGroup: months } }: Props) {
+  const title = kind === MCHAT ? `MCHAT: ${months}` : `${kind === SWYC ? 'SWYC' : 'ASQ-3'}: ${months} Months`;
+
+  return (
+    <View style={[ClinicalStyles.flexRow, styles.card]}>
+      <DefaultText>{title}</DefaultText>
+      <DefaultText type={FONT_TYPE.REGULAR} color={Colors.textCol}>
+        Did not complete
+      </DefaultText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: 16, borderWidth: 1, borderColor: Colors.borderColor, borderRadius: 8 },
+});

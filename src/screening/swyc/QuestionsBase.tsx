@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+
+import { IntroVideos } from '@/assets/IntroVideos';
+import type { ScreeningRoutes, ScreenProps } from '@/common/routes';
+import { LoadFailed } from '@/components/LoadFailed';
+import { askToTerminate, useQuestionnaireHeader } from '@/screening/questions/useQuestionnaireHeader';
+import { screeningTexts } from '@/screening/screeningTexts';
+import { SWYCQuestions } from '@/screening/swyc/SWYCQuestions';
+import { useSwyc } from '@/screening/swyc/useSwyc';
+import { useIntroVideo } from '@/screening/video/useIntroVideo';
+import { VideoModal } from '@/screening/video/VideoModal';
+import { Colors } from '@/theme/Colors';
+
+/** The developmental screening, one section a page. */
+export function QuestionsBase({ navigation, route }: ScreenProps<ScreeningRoutes, 'SWYCQuestions'>) {
+  const { screening, hasFailed, reload, stepBack, ...swyc } = useSwyc(route.params);
+  const video = useIntroVideo('has_seen_swyc_video', screening?.section);
+
+  const onCancel = async () => {
+    if (!screening || (await askToTerminate())) navigation.goBack();
+  };
+  useQuestionnaireHeader({
+    title: screening ? `SWYC - ${screening.months} MONTHS` : '',
+    onBack: stepBack,
+    onCancel: () => void onCancel(),
+    screenName: 'SWYC Questionnaire',
+  });
+
+  if (hasFailed) return <LoadFailed text={screeningTexts.notLoaded} onRetry={reload} style={styles.page} />;
+  if (!screening) return <View style={styles.page} />;
+
+  return (
+    <>
+      <SWYCQuestions key={screening.section} screening={screening} isModify={route.params.isModify} {...swyc} />
+      <VideoModal {...video} swycVideo url={IntroVideos.SWYC_INTRO_VIDEO} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.white } });

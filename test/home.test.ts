@@ -1,0 +1,176 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+
+import { button, openApp, type RunningApp } from './app';
+
+const alert = (page: Page) => page.getByRole('alertdialog');
+const lostWord = 'Some of this page could not be loaded';
+
+const sent = ({ backend }: RunningApp, field: string) =>
+  backend.backend.control.received.filter(({ fields }) => fields?.includes(field));
+
+async function chooseChild(page: Page, from: string, to: string) {
+  await page.getByRole('button', { name: `${from}, ` }).click();
+  await button(page, `${to} Lindqvist`).click();
+  await page.getByRole('button', { name: `${to}, ` }).waitFor();
+}
+
+/** The weekday decides what the plan shows. */
+async function openOnFriday() {
+  const app = await openApp({ signedIn: true });
+  const friday = new Date();
+  friday.setDate(friday.getDate() + ((5 - friday.getDay() + 7) % 7));
+  await app.page.clock.setFixedTime(friday);
+  await app.page.reload();
+  return app;
+}
+
+test('what comes late for one child is not shown under the name of another', async () => {
+  const { page, backend } = await openApp({ signedIn: true });
+  const { answers } = backend.backend.control;
+  await page.getByText('Social Emotional: 0 / 3').waitFor();
+  for (const operation of ['getStarted', 'dailyActivityRefresh', 'clinicalDashboardMilestoneOverview'])
+    answers.push({ operation, give: 'late', ms: 1500 });
+  await chooseChild(page, 'Ella', 'Noah');
+  expect(await page.getByText('Social Emotional: 0 / 3').count()).toBe(0);
+  await chooseChild(page, 'Noah', 'Ella');
+  await page.getByText('Activity of the Day').waitFor();
+  await page.waitForTimeout(2000);
+  expect(await page.getByText('Get started').count()).toBe(0);
+  await page.getByText('Social Emotional: 0 / 3').waitFor();
+});
+
+test('a lost connection costs one word, and what was there stays', async () => {
+  const { page } = await openApp({ signedIn: true });
+  await page.getByText('Our clinical team').waitFor();
+  await page.getByText('Social Emotional: 0 / 3').waitFor();
+  await page.waitForLoadState('networkidle');
+  await page.route('**/graphql', route => route.abort());
+  await button(page, 'Settings').click();
+  await button(page, /back/i).click();
+  await page.waitForTimeout(500);
+  expect(await page.getByText(lostWord).count(), 'nothing is missing').toBe(0);
+  await page.getByText('Activity of the Day').waitFor();
+
+  await chooseChild(page, 'Ella', 'Linnea');
+  await page.getByText(lostWord).waitFor();
+  expect(await alert(page).count()).toBe(0);
+  await page.unroute('**/graphql');
+  await button(page, 'Try again').click();
+  await page.getByText('Activity of the Day').waitFor();
+  await button(page, 'Age: 48-54 Months').waitFor();
+  await expect.poll(() => page.getByText(lostWord).count()).toBe(0);
+});
+
+test('first steps go when the parent lets them go, or leaves the app with enough of them done', async () => {
+  const app = await openApp({ signedIn: true });
+  const { page, backend } = app;
+  const { answers } = backend.backend.control;
+  await chooseChild(page, 'Ella', 'Noah');
+  await page.getByText('complete').waitFor();
+  answers.push({ operation: 'getStartedDismissed', give: 'errors', messages: ['Not now.'] });
+  await button(page, 'Dismiss: Get started').click();
+  await alert(page).getByText('Not now.').waitFor();
+  await button(page, 'OK').click();
+  await page.getByText('Get started').waitFor();
+
+  await page.evaluate(() => {
+    Object.defineProperty(document, 'hidden', { value: true, configurable: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+  });
+  await page.getByText('Today’s plan').waitFor();
+  await page.getByText('Activity of the Day').waitFor();
+  expect(sent(app, 'getStartedDismissed')).toHaveLength(2);
+});
+
+test('a tip is read on its card, and then counts as done', async () => {
+  const app = await openOnFriday();
+  const { page } = app;
+  const tip = page.getByRole('button').filter({ hasText: 'Did You Know •' });
+  await tip.click();
+  await tip.getByText('<< Show less').waitFor();
+  await expect.poll(() => tip.getAttribute('aria-label')).toMatch(/, done$/);
+  const [{ variables }] = sent(app, 'updateChildTodayPlanDetail');
+  expect(variables).toMatchObject({ input: { isTipSeen: true } });
+  await page.reload();
+  await expect.poll(() => tip.getAttribute('aria-label')).toMatch(/, done$/);
+});
+
+test('however often a screening is pressed, one begins', async () => {
+  const app = await openApp({ signedIn: true });
+  const { page, backend } = app;
+  backend.backend.control.answers.push({ operation: 'createAssessment', give: 'late', ms: 500 });
+  const task = button(page, 'MCHAT Screening');
+  await task.click();
+  await task.click();
+  await task.waitFor({ state: 'hidden' });
+  expect(sent(app, 'createAssessment')).toHaveLength(1);
+});
+
+test('the age that was picked last is the one that shows', async () => {
+  const { page, backend } = await openApp({ signedIn: true });
+  const { answers } = backend.backend.control;
+  const pick = async (from: string, to: string) => {
+    await button(page, `Age: ${from}`).click();
+    await page.getByRole('dialog').getByText(to).click();
+    await page.getByRole('dialog').waitFor({ state: 'detached' });
+  };
+  await page.getByText('Social Emotional: 0 / 3').waitFor();
+  answers.push({ operation: 'clinicalDashboardMilestoneOverview', give: 'late', ms: 1500 });
+  await pick('18-24 Months', '6-9 Months');
+  await pick('6-9 Months', '12-15 Months');
+  const overview = page.getByText(/^Language: /);
+  await overview.waitFor();
+  const shown = await overview.textContent();
+  await page.waitForTimeout(1500);
+  expect(await overview.textContent()).toBe(shown);
+  await button(page, 'Age: 12-15 Months').waitFor();
+});
+
+test('the clinical team goes when it is dismissed, and not before the service has heard of it', async () => {
+  const app = await openApp({ signedIn: true });
+  const { page, backend } = app;
+  const dismiss = button(page, 'Dismiss: Our clinical team');
+  backend.backend.control.answers.push({ operation: 'dismissClinicalTeamCard', give: 'errors', messages: ['Later.'] });
+  await dismiss.click();
+  await alert(page).getByText('Later.').waitFor();
+  await button(page, 'OK').click();
+  await dismiss.click();
+  await dismiss.waitFor({ state: 'detached' });
+  expect(sent(app, 'dismissClinicalTeamCard').map(({ variables }) => variables)).toEqual([
+    { isDismiss: false },
+    { isDismiss: false },
+  ]);
+  await page.reload();
+  await page.getByText('Disclaimer:').waitFor();
+  await page.getByText('Social Emotional: 0 / 3').waitFor();
+  expect(await page.getByText('Our clinical team').count()).toBe(0);
+});
+
+test('an offer opens its page once the service knows, and stays for another try when it doesn’t', async () => {
+  const { page, backend } = await openApp({ signedIn: true });
+  const { answers } = backend.backend.control;
+  await button(page, 'A free call with a clinician').click();
+  answers.push({ operation: 'cmsUserprofileBannerClick', give: 'errors', messages: ['All lines are busy.'] });
+  await button(page, 'Book a Time').click();
+  await alert(page).getByText('All lines are busy.').waitFor();
+  await button(page, 'OK').click();
+  const opened = page.context().waitForEvent('page');
+  await button(page, 'Book a Time').click();
+  expect((await opened).url()).toBe(`${backend.address}/pages/calls`);
+  expect(await button(page, 'Book a Time').count()).toBe(0);
+});
+
+test.each([
+  ['drifts', 'no-preference', 2],
+  ['stands still for who has asked for less motion', 'reduce', 0],
+] as const)('the picture of the day %s', async (_, reducedMotion, moving) => {
+  const { page } = await openApp({ signedIn: true, context: { reducedMotion } });
+  await page.getByText('Activity of the Day').waitFor();
+  await page.waitForLoadState('networkidle');
+  const endless = () =>
+    page.evaluate(
+      () => document.getAnimations().filter(({ effect }) => effect?.getTiming().iterations === Infinity).length,
+    );
+  await expect.poll(endless).toBe(moving);
+});
