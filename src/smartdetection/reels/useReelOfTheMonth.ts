@@ -5,7 +5,6 @@ import updateHighLightVideoReel, {
   type SmartDetectionApisUpdateHighLightVideoReelsMutation,
 } from '@/smartdetection/operations/__generated__/SmartDetectionApisUpdateHighLightVideoReelsMutation.graphql';
 import { getHighlightReel } from '@/smartdetection/results/useResults';
-import { tellFailure } from '@/smartdetection/tellFailure';
 import type { HighlightReel } from '@/smartdetection/types';
 import { useChildData } from '@/store/useChildData';
 
@@ -29,9 +28,7 @@ async function countShowing(reel: HighlightReel | null): Promise<HighlightReel |
   return null;
 }
 
+/** Without a word when it can't be loaded: the home itself says so for all of its parts. */
 export function useReelOfTheMonth(): HighlightReel | null | undefined {
-  const { data } = useChildData(async childId => countShowing(await getHighlightReel(childId)), {
-    onError: tellFailure,
-  });
-  return data;
+  return useChildData(async childId => countShowing(await getHighlightReel(childId))).data;
 }
