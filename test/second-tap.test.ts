@@ -79,3 +79,12 @@ test.each(pauses)('choices that two taps have opened, %i ms apart, are still the
   await button(page, 'Race/Ethnicity: White').waitFor();
   expect(await choices.count()).toBe(0);
 });
+
+test('two taps confirm the one milestone that was seen in a video, not the next one as well', async () => {
+  const { page, backend } = await openApp({ signedIn: true, stored: { phone: '{"thumb":"tired"}' } });
+  const { received } = backend.backend.control;
+  await page.getByRole('tab', { name: 'Smart Detection' }).click();
+  await tapTwice(page, page.getByRole('radio', { name: 'Frequently' }).first(), 300);
+  await page.getByText('Uses two toys together').waitFor({ state: 'detached' });
+  expect(received.filter(({ name }) => name === 'MilestonesAPIsUploadBehaviourResponseMutation')).toHaveLength(1);
+});

@@ -7,6 +7,7 @@ import { ImageComponent } from '@/components/ImageComponent';
 import { Touchable } from '@/components/Touchable';
 import { VideoThumbnail } from '@/components/VideoThumbnail';
 import type { AreaColors } from '@/milestones/areas';
+import { useVideoStill } from '@/milestones/videos/useVideoStill';
 import { askYesNo } from '@/platform/askYesNo';
 import { analyticsClient } from '@/services/analyticsClient';
 import { shareTexts, useVideoSharing } from '@/smartdetection/sharing';
@@ -33,13 +34,15 @@ export function MilestoneMedia({ data, color, answer, reload }: Props) {
   const { share } = useVideoSharing();
   const deleteMedia = useDeleteMedia(reload);
 
-  const isAchieved = answer.status === Enums.BehaviourStatus.FREQUENTLY;
   const own = data.userUploadedMediaUrl;
+  const still = useVideoStill(own?.has_file && own.file_kind !== IMAGE ? own.file_url : '', own?.video_thumbnail);
+
+  const isAchieved = answer.status === Enums.BehaviourStatus.FREQUENTLY;
   if (isAchieved && !data.videoUploadOption) return null;
   if (isAchieved && !own?.has_file) return <MilestoneVideoPicker milestoneId={data.id} {...answer} onEnd={reload} />;
 
   const shown = isAchieved
-    ? { kind: own.file_kind, url: own.file_url, videoThumbnail: own.video_thumbnail }
+    ? { kind: own.file_kind, url: own.file_url, videoThumbnail: still }
     : { kind: data.fileKind, url: data.fileUrl, videoThumbnail: undefined };
   if (!shown.kind) return null;
 

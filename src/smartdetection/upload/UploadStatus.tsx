@@ -3,6 +3,7 @@ import { ActivityIndicator, StyleSheet } from 'react-native';
 
 import { DefaultText } from '@/components/DefaultText';
 import { Touchable } from '@/components/Touchable';
+import { useTouchPause } from '@/platform/useTouchPause';
 import { smartTexts } from '@/smartdetection/smartTexts';
 import { SmartUploadSheet } from '@/smartdetection/upload/SmartUploadSheet';
 import { useSmartUploads } from '@/smartdetection/upload/smartUploads';
@@ -18,13 +19,16 @@ export function UploadStatus() {
   const isSending = videos.some(video => video.isSending);
   const arrived = videos.filter(({ uploadId }) => uploadId).length;
   const hasFailed = videos.some(video => video.hasFailed || video.uploadId);
+  const isShown = isSending || hasFailed;
+  // What lies below moves when it comes and goes.
+  useTouchPause(isShown);
   const text = isSending
     ? texts.underWay(arrived, videos.length)
     : `${texts.notAllSent(videos.length - arrived, videos.length)} ${texts.sendAgain}`;
 
   return (
     <>
-      {(isSending || hasFailed) && (
+      {isShown && (
         <Touchable onPress={() => setOpen(true)} accessibilityLabel={text} style={styles.strip}>
           {isSending && <ActivityIndicator size="small" color={Colors.themeGreen1} />}
           <DefaultText style={styles.text}>{text}</DefaultText>
