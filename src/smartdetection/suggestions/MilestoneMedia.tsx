@@ -7,7 +7,7 @@ import { ImageComponent } from '@/components/ImageComponent';
 import { Touchable } from '@/components/Touchable';
 import { VideoThumbnail } from '@/components/VideoThumbnail';
 import type { AreaColors } from '@/milestones/areas';
-import { useVideoStill } from '@/milestones/videos/useVideoStill';
+import { useVideoStill } from '@/components/media/useVideoStill';
 import { askYesNo } from '@/platform/askYesNo';
 import { analyticsClient } from '@/services/analyticsClient';
 import { shareTexts, useVideoSharing } from '@/smartdetection/sharing';
