@@ -12,8 +12,12 @@ function phone(platform) {
     clearMocks: true,
     testMatch: ['<rootDir>/test/phone/**/*.test.{ts,tsx}'],
     setupFilesAfterEnv: ['<rootDir>/test/phone/native.ts'],
-    // These large files need no translation.
-    transformIgnorePatterns: [...preset.transformIgnorePatterns, '/react-native/Libraries/Renderer/implementations/'],
+    transformIgnorePatterns: [
+      // The reader of markup comes in a form that Jest doesn't read as it stands.
+      ...preset.transformIgnorePatterns.map(files => files.replace('(?!(', '(?!(htmlparser2|dom|entities|')),
+      // These large files need no translation.
+      '/react-native/Libraries/Renderer/implementations/',
+    ],
     transform: {
       ...preset.transform,
       // Jest can't follow an `import()` as it stands.

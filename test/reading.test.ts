@@ -66,15 +66,11 @@ test('a category goes on where the parent comes to its end, and a site’s artic
 });
 
 test('a tip that is kept is found among the favorites, which are never called empty when they failed to come', async () => {
-  const app = await openApp({ signedIn: true, stored: { deepLink: 'AllGuidanceTips' } });
+  const app = await openApp({ signedIn: true });
   const { page } = app;
-  await page
-    .getByText(/^What fits through/)
-    .first()
-    .waitFor();
-  await page.getByRole('tab', { name: 'Language' }).click();
-  const tip = page.getByText(/^Two languages/).first();
-  await tip.waitFor();
+  await button(page, /^Did You Know/).click();
+  await button(page, 'Language').click();
+  await page.getByRole('tab', { name: 'Language', selected: true }).waitFor();
   await button(page, 'Bookmark').first().click();
   await expect.poll(() => asked(app, 'APIsDashboardUpdateFavouritesMutation')).toHaveLength(1);
 

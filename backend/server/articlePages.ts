@@ -15,6 +15,7 @@ export function articlePages({ response, url }: Exchange): void {
 <style>
   body { font: 18px/1.6 Georgia, serif; color: #212121; max-width: 36rem; margin: 0 auto; padding: 1rem 1.25rem 4rem }
   header, h1, h3 { font-family: system-ui, sans-serif; line-height: 1.25 }
+  h1 { font-size: 1.7rem }
   header { color: #25858f; font-weight: 600; font-size: .9rem }
   img { display: block; width: 100%; aspect-ratio: 16/9; object-fit: cover; border-radius: .75rem }
   .highlight { font-style: italic; color: #555 }

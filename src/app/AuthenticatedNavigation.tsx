@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { RootStack } from '@/app/RootStack';
 import { useCurrentUser } from '@/app/useCurrentUser';
 import { useInactivityLock } from '@/app/useInactivityLock';
+import { useKeptEntries } from '@/app/useKeptEntries';
 import { useSessionCount } from '@/app/useSessionCount';
 import { BiometricAuthentication } from '@/auth/lock/BiometricAuthentication';
 import type { AuthHandler } from '@/common/types';
@@ -18,6 +19,7 @@ export function AuthenticatedNavigation({ authHandler, appStatus }: Props) {
   const lock = useInactivityLock({ user, appStatus, authHandler });
   const { setSessionTimeout, fetchCurrentUser } = useStoreActions(actions => actions);
   useSessionCount();
+  useKeptEntries(user !== null, appStatus);
 
   if (!user) return <Loader />;
 

@@ -20,8 +20,11 @@ const AddAnotherChild = lazyScreen(() => import('@/onboarding/AddAnotherChild').
 const DashborardTabNavigation = lazyScreen(() => import('@/home/screens').then(m => m.DashborardTabNavigation));
 
 const ScreeningNavigation = lazyScreen(() => import('@/screening/screens').then(m => m.ScreeningNavigation));
-const EditJournal = lazyScreen(() => import('@/journal/screens').then(m => m.EditJournal));
-const JournalByDays = lazyScreen(() => import('@/journal/screens').then(m => m.JournalByDays));
+
+const journal = () => import('@/journal/screens');
+const EditJournal = lazyScreen(() => journal().then(m => m.EditJournal));
+const WeekDetailedJournalView = lazyScreen(() => journal().then(m => m.WeekDetailedJournalView));
+const MonthDetailedJournalView = lazyScreen(() => journal().then(m => m.MonthDetailedJournalView));
 
 const Stack = createNativeStackNavigator<ChildRoutes>();
 const noChild = { params: { childData: null, edit: null } };
@@ -87,8 +90,8 @@ export function ChildNavigation({ route }: ScreenProps<RootRoutes, 'Child'>) {
         component={EditJournal}
         options={({ route: own }) => navOptions(own, true, false, 'Edit Journal Entry')}
       />
-      <Stack.Screen name="WeekDetailedJournalView" component={JournalByDays} options={journalViewOptions} />
-      <Stack.Screen name="MonthDetailedJournalView" component={JournalByDays} options={journalViewOptions} />
+      <Stack.Screen name="WeekDetailedJournalView" component={WeekDetailedJournalView} options={journalViewOptions} />
+      <Stack.Screen name="MonthDetailedJournalView" component={MonthDetailedJournalView} options={journalViewOptions} />
     </Stack.Navigator>
   );
 }

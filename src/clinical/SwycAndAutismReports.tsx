@@ -5,7 +5,7 @@ import { Enums } from '@/common/Enums';
 import type { Navigation } from '@/common/routes';
 import type { Child } from '@/common/types';
 import { ReportRow, ResultLegend } from '@/clinical/ReportRow';
-import { isCompleted, reportRows } from '@/clinical/reportRows';
+import { isCompleted, reportRows } from '@/components/reportRows';
 import { SectionHeader, Sections } from '@/clinical/SectionHeader';
 import { ClinicalStyles } from '@/components/ClinicalStyles';
 import { DefaultText } from '@/components/DefaultText';

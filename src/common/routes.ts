@@ -41,8 +41,7 @@ export type RootRoutes = {
   AllDevelopmentalActivities: Navigator<ActivityRoutes>;
   AllGuidanceTips: (Given & { otherData?: TipsCategory }) | undefined;
   Timeline: Given | undefined;
-  /** Opened from the library, a press on one of its areas leads back there. */
-  ActivitiesDetails: Given & { activityId: string; isActLibScreen?: boolean };
+  ActivitiesDetails: Given & { activityId: string };
   ActViewAllBookmarks: Given & { ageGroup: AgeRange };
   GetstartedMedia: Given & { data: GetStartedItem };
   ClinicalDetail: Given & { item: Clinician };
@@ -57,6 +56,9 @@ export type TipsCategory = ValueOf<typeof Enums.ParentTipsCategory>;
 
 type ChildForm = { params: { childData: Child | null; edit: true | null; parentInviteId?: string } };
 
+/** Without an id, a new entry. `setActiveScreen` 2 opens the page of the age essentials. */
+export type JournalEntryParams = { journalId: string; params?: { setActiveScreen?: number } };
+
 export type ChildRoutes = {
   /** Only in links: the screen that a start would choose. */
   Start: undefined;
@@ -67,7 +69,7 @@ export type ChildRoutes = {
   Dashboard: Navigator<DashboardRoutes>;
   ClinicalDashBoard: Navigator<ScreeningRoutes>;
   MileStoneCategories: undefined;
-  EditJournalEntry: { journalId: string };
+  EditJournalEntry: JournalEntryParams;
   WeekDetailedJournalView: { name: string; journals: readonly object[] };
   MonthDetailedJournalView: { name: string; journals: readonly object[] };
 };
@@ -99,8 +101,7 @@ export type HomeRoutes = {
   FavTips: undefined;
   TipsHome: undefined;
   AllGuidanceTips: { otherData?: TipsCategory } | undefined;
-  /** Without an id, a new entry. */
-  JournalEntry: { journalId: string };
+  JournalEntry: JournalEntryParams;
   Timeline: undefined;
 };
 

@@ -42,7 +42,7 @@ export function HomeDashboard({ navigation }: Props) {
   useHomeVisit();
   useStoredDeepLink(navigation);
 
-  const { steps, plan, activity, banner } = useDayData(useToday());
+  const { activity, isTopAwaited, arePlansAwaited, banner } = useDayData(useToday());
   const getStartedData = useStoreState(state => state.getStartedData);
   const todaysPlanData = useStoreState(state => state.todaysPlanData);
   const dismissgetStartedHandler = useDismissGetStarted();
@@ -64,9 +64,8 @@ export function HomeDashboard({ navigation }: Props) {
           {!isUnderHeader && (
             <Header
               navigation={navigation}
-              // The first steps take its place when there are some.
-              dailyActivity={steps.isAwaited ? undefined : activity.data}
-              placeholder={(steps.isAwaited || activity.isAwaited) && <ActivityWaiting />}
+              dailyActivity={isTopAwaited ? undefined : activity}
+              placeholder={isTopAwaited && <ActivityWaiting />}
             />
           )}
           {getStartedData.length > 0 ? (
@@ -79,7 +78,7 @@ export function HomeDashboard({ navigation }: Props) {
           ) : todaysPlanData.length > 0 ? (
             <HomegetStarted type={cardName.todayPlan} getStartedData={todaysPlanData} navigation={navigation} />
           ) : (
-            (steps.isAwaited || plan.isAwaited) && <StepsWaiting />
+            arePlansAwaited && <StepsWaiting />
           )}
           <HomeShortcuts navigation={navigation} />
           <LowerHome navigation={navigation} />

@@ -1,5 +1,6 @@
-import { useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
+import type { DailyActivity } from '@/home/dayTypes';
 import dailyActivityMutation, {
   type HomeMainAPIsDailyActivityMutation,
 } from '@/home/operations/__generated__/HomeMainAPIsDailyActivityMutation.graphql';
@@ -7,12 +8,9 @@ import getCMSBannerQuery, {
   type HomeMainAPIsGetCMSBannerQuery,
 } from '@/home/operations/__generated__/HomeMainAPIsGetCMSBannerQuery.graphql';
 import { useHomeLoad } from '@/home/useHomeLoad';
+import { useKeptDay } from '@/home/useKeptDay';
 import { fetchQuery, sendMutation2 } from '@/services/GraphqlClient';
 import { useStoreActions } from '@/store/hooks';
-
-type Payload = HomeMainAPIsDailyActivityMutation['response']['dailyActivityRefresh'];
-export type DailyActivity = NonNullable<NonNullable<Payload>['activity']>;
-export type ProfileBanner = NonNullable<HomeMainAPIsGetCMSBannerQuery['response']['getUserprofileBanner']>;
 
 /** The first steps' answer decides what the page looks like; it goes ahead of the plan. */
 const PLAN_DELAY = 200;
@@ -41,7 +39,6 @@ export function useDayData(today: string) {
     { keys: [today], onRefusal: 'silence' },
   );
 
-  const activity = useActivityOfTheDay(today);
   const banner = useHomeLoad(
     async () => {
       const { getUserprofileBanner } = await fetchQuery<HomeMainAPIsGetCMSBannerQuery>(getCMSBannerQuery);
@@ -50,7 +47,30 @@ export function useDayData(today: string) {
     { onRefusal: { title: 'ERROR' } },
   );
 
-  return { steps, plan, activity, banner: banner.data };
+  const activity = useActivityOfTheDay(today);
+  const isPatient = usePatience();
+
+  const arePlansAwaited = steps.isAwaited || plan.isAwaited;
+  const isLoaded = !arePlansAwaited && activity.data !== undefined && banner.data !== undefined;
+  const kept = useKeptDay(today, isLoaded ? { activity: activity.data!, banner: banner.data! } : undefined);
+
+  return {
+    banner: banner.data === undefined ? kept?.banner : banner.data,
+    activity: activity.data === undefined ? kept?.activity : activity.data,
+    arePlansAwaited: !kept && arePlansAwaited,
+    /** The first steps would take the activity's place, and the banner would push it down. */
+    isTopAwaited: !kept && (steps.isAwaited || activity.isAwaited || (banner.isAwaited && isPatient)),
+  };
+}
+
+/** Nobody waits longer for what only might be there. */
+function usePatience() {
+  const [isPatient, setPatient] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setPatient(false), 1000);
+    return () => clearTimeout(timer);
+  }, []);
+  return isPatient;
 }
 
 /** It is the same all day: a way back to the home asks for no other one. */

@@ -5,6 +5,7 @@ import getMilestoneOverviewReport, {
 } from '@/clinical/operations/__generated__/APIsGetMilestoneOverviewReportQuery.graphql';
 import { Enums } from '@/common/Enums';
 import { useOnFocus } from '@/common/useOnFocus';
+import type { ScreeningReport } from '@/components/screeningWindow';
 import getHomeDevTrend, {
   type HomeMainAPIsGetHomeDevTrendQuery,
 } from '@/home/operations/__generated__/HomeMainAPIsGetHomeDevTrendQuery.graphql';
@@ -17,7 +18,7 @@ import getTrendReport, {
 import screeningAvlQuery, {
   type ScreeningMainAPIsScreeningAvlQuery,
 } from '@/home/operations/__generated__/ScreeningMainAPIsScreeningAvlQuery.graphql';
-import type { MilestoneOverview, ScreeningReport, TrendEntry } from '@/home/sections/progress/progressTypes';
+import type { MilestoneOverview, TrendEntry } from '@/home/sections/progress/progressTypes';
 import { given, useHomeLoad } from '@/home/useHomeLoad';
 import { fetchQuery } from '@/services/GraphqlClient';
 import type { MilestoneAgeGroup } from '@/store/ageGroupModel';

@@ -1,7 +1,7 @@
-import { ComingLater } from '@/components/ComingLater';
-
 /** What the rest of the app opens of this feature. It is loaded as one piece, when the first of it is wanted. */
-export { JournalTimeline } from '@/journal/JournalTimeline';
-export const JournalEntry = ComingLater;
-export const EditJournal = ComingLater;
-export const JournalByDays = ComingLater;
+export { MonthDetailedJournalView, WeekDetailedJournalView } from '@/journal/days/DetailedJournalViews';
+export { EditJournal, JournalEntry } from '@/journal/editor/JournalEntry';
+export { FAB } from '@/journal/FAB';
+export { logEntry } from '@/journal/saving/logEntry';
+export { sendKeptEntries } from '@/journal/saving/sendKeptEntries';
+export { JournalTimeline } from '@/journal/timeline/JournalTimeline';

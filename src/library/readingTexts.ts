@@ -11,8 +11,6 @@ export const readingTexts = {
   favorites: 'Favorites',
   bookmark: (isSaved: boolean) => (isSaved ? 'Remove bookmark' : 'Bookmark'),
   share: 'Share',
-  readMore: 'Read more >>',
-  showLess: '<< Show less',
   noTips: 'No Tips Available!',
   noFavoriteTips: 'No favorites have been saved. Browse some Tips and use the bookmark icon to save them as favorites.',
   noFavoriteActivities:

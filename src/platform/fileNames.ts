@@ -14,6 +14,12 @@ export function safeFileName(text: string): string {
   return characters.slice(0, LONGEST - ending.length).join('') + ending;
 }
 
+/** For a photo or video whose kind of file the service names: the ending is never more than letters and digits. */
+export function mediaFileName(name: string, type: string): string {
+  const ending = type.replace(/[^a-z0-9]/gi, '').slice(0, 8);
+  return safeFileName(ending ? `${name}.${ending}` : name);
+}
+
 /** "Video.mp4" with 2 is "Video (2).mp4". */
 export function numberedName(name: string, number: number): string {
   const [, stem, ending] = /^(.+?)(\.[^.]*)?$/s.exec(name) ?? ['', name];

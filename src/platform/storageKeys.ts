@@ -29,6 +29,8 @@ export type StorageKey =
   | 'count'
   /** JSON: what the splash of the day has shown */
   | 'splashData'
+  /** JSON: what the upper half of the home showed last */
+  | 'lastHome'
   /** "true" while no banner stands over the home */
   | 'isCurved'
   /** "true" once a clinic's invitation has been accepted */
@@ -41,6 +43,10 @@ export type StorageKey =
   | `unsentNote ${string} ${string}`
   /** JSON: what is ticked on the pages of a screening that aren't sent yet */
   | 'screeningDraft'
+  /** JSON: an entry of the journal that the service doesn't have yet, by child and entry */
+  | `unsentEntry ${string} ${string}`
+  /** JSON: ids of the journal's entries that were last sent from here */
+  | 'sentEntries'
   | typeof REFERRAL_KEY
   /** Says that a value in the phone's protected store belongs to this installation */
   | `${string}.isProtected`

@@ -1,6 +1,7 @@
 import { Dimensions } from 'react-native';
 
 import { showAlert } from '@/platform/alert';
+import { mediaFileName } from '@/platform/fileNames';
 import { documentsFolder, downloadFile, freeName, saveToDevice } from '@/platform/files';
 import { type PermissionStatus, readPermissions } from '@/platform/permissions';
 import { openShareSheet } from '@/platform/share';
@@ -41,7 +42,9 @@ export async function create_MediaPath_And_Share({
   try {
     await Promise.all(
       urlsData.slice(0, len).map(async ({ url, type }) => {
-        files.push(await downloadFile(url, await freeName(documentsFolder(), `${Math.random()}.${type}`)));
+        files.push(
+          await downloadFile(url, await freeName(documentsFolder(), mediaFileName(String(Math.random()), type))),
+        );
       }),
     );
   } catch (error) {
@@ -81,7 +84,7 @@ export async function onSaveMediaToDevice({ urlsData, fileName }: Save): Promise
   if (urlsData.length === 0) return tellFailure();
   const results = await Promise.allSettled(
     urlsData.map(({ url, type }) =>
-      saveToDevice({ url, name: `${fileName}.${type}`, mime: type === 'mp4' ? 'video/mp4' : 'image/png' }),
+      saveToDevice({ url, name: mediaFileName(fileName, type), mime: type === 'mp4' ? 'video/mp4' : 'image/png' }),
     ),
   );
   const failures = results.filter(result => result.status === 'rejected');

@@ -1,45 +1,12 @@
-import { afterAll, afterEach, beforeAll, beforeEach, expect, jest, test } from '@jest/globals';
-import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { expect, test } from '@jest/globals';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { DeviceEventEmitter, Platform } from 'react-native';
 
-import { type RunningBackend, startBackend } from '../../backend/server';
 import { isKeyOfApp } from '@/platform/storageKeys';
 import { keychain, lastAlert, reactNative, stored } from './native';
+import { openApp, useBackend } from './runningApp';
 
-/** React Navigation warns apps that restore where they were; this one starts anew. */
-const expected = /Non-serializable values were found in the navigation state/;
-const complaints: unknown[] = [];
-let backend: RunningBackend;
-
-beforeAll(async () => {
-  backend = await startBackend({ port: 0 });
-  process.env.EXPO_PUBLIC_API_HOST = backend.address;
-});
-
-afterAll(() => backend.stop());
-
-beforeEach(() => {
-  for (const kind of ['error', 'warn'] as const) {
-    jest.spyOn(console, kind).mockImplementation((...texts) => {
-      if (!expected.test(String(texts[0]))) complaints.push(texts);
-    });
-  }
-});
-
-afterEach(() => {
-  expect(complaints.splice(0)).toEqual([]);
-});
-
-async function openApp() {
-  // Only now, since the address of the service is read while the code is loaded.
-  const { RootApp } = await import('@/app/RootApp');
-  render(<RootApp />);
-  // Nothing is drawn before the phone has said how much room there is.
-  const insets = { top: 40, bottom: 30, left: 0, right: 0 };
-  fireEvent(screen.root, 'insetsChange', { nativeEvent: { insets, frame: { x: 0, y: 0, width: 390, height: 844 } } });
-  // What the phone has answered already is drawn now.
-  await act(async () => undefined);
-}
+useBackend();
 
 test('what the store has kept comes back late, and takes nothing with it', async () => {
   stored.set('[Rarerodud][0][swyc]', '{"swycSequence":[3]}');

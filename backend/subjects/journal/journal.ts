@@ -32,12 +32,13 @@ interface EntryInput {
 
 export const journal: Resolvers = {
   Query: {
-    /** Entries and reached milestones together, the latest day first */
+    /** Entries and the milestones that were filmed together, the latest day first */
     journalBehaviourUnionListing2(_, { childId, startDate, endDate, pageNum, timezone }: Listing, context) {
       ownChild(childId, context);
       const entries = context.state.journal.filter(entry => entry.childId === childId && mayRead(entry, context));
       const milestones = context.state.milestoneAnswers.filter(
-        answer => answer.childId === childId && answer.status >= MilestoneStatus.sometimes,
+        ({ id, childId: of, status }) =>
+          of === childId && status >= MilestoneStatus.sometimes && storedUploads(id, context).length > 0,
       );
       const posts = [
         ...entries.map(entry => ({ ...entry, __typename: 'JournalType', day: entry.date, at: entry.createdAt })),

@@ -1,6 +1,6 @@
 import { createShared } from '@/common/createShared';
 import type { PickedMedia, UploadTarget } from '@/common/types';
-import { sendFiles } from '@/components/upload/sendFiles';
+import { confirmFiles, postFiles } from '@/components/upload/sendFiles';
 import { showAlert } from '@/platform/alert';
 import { announceUnsent } from '@/services/unsent';
 
@@ -20,7 +20,6 @@ type Sending = {
   files: readonly PickedMedia[];
   /** Saves what the files belong to. Without an answer, which it has reported, none is sent. */
   askForTargets: (files: readonly PickedMedia[]) => Promise<readonly UploadTarget[] | undefined>;
-  oneAfterAnother?: boolean;
 };
 
 /**
@@ -37,30 +36,30 @@ export function createOutbox<Place>() {
   const remove = (files: readonly PickedMedia[]) => items.set(items.get().filter(({ file }) => !files.includes(file)));
 
   /** Resolves with whether anything has arrived that the service now knows of. */
-  const send = async ({ files, askForTargets, oneAfterAnother }: Sending): Promise<boolean> => {
+  const send = async ({ files, askForTargets }: Sending): Promise<boolean> => {
     change(files, { isSending: true, hasFailed: false, percent: undefined });
-    const arrived = items.get().filter(({ file, uploadId }) => uploadId && files.includes(file));
-    const missing = files.filter(file => !arrived.some(item => item.file === file));
+    const before = items.get().filter(({ file, uploadId }) => uploadId && files.includes(file));
+    const missing = files.filter(file => !before.some(item => item.file === file));
     const targets = missing.length > 0 ? await askForTargets(missing) : [];
     if (!targets) {
       change(files, { isSending: false });
       return false;
     }
 
-    const { unsent, error, isRefused } = await sendFiles(targets, missing, {
-      oneAfterAnother,
-      arrivedBefore: arrived.map(({ uploadId }) => uploadId!),
-      onProgress: (index, percent) => change([missing[index]], { percent }),
-      onEnd: (index, { status, uploadId }) => change([missing[index]], status ? { uploadId } : { hasFailed: true }),
+    const { arrived, unsent } = await postFiles(targets, missing, {
+      onProgress: (place, percent) => change([missing[place]], { percent }),
+      onEnd: (place, { status, uploadId }) => change([missing[place]], status ? { uploadId } : { hasFailed: true }),
     });
-    if (error === undefined) {
+    change(unsent, { hasFailed: true });
+    const failure = await confirmFiles([...before.map(({ uploadId }) => uploadId!), ...arrived]);
+    if (!failure) {
       remove(files.filter(file => !unsent.includes(file)));
-      change(unsent, { isSending: false, hasFailed: true });
+      change(unsent, { isSending: false });
       return unsent.length < files.length;
     }
     // Where files failed as well, the parent has heard of it already.
-    if (!items.get().some(({ file, hasFailed }) => hasFailed && files.includes(file))) showAlert('Error', error);
-    change(files, { isSending: false, ...(isRefused && { uploadId: undefined, hasFailed: true }) });
+    if (unsent.length === 0) showAlert('Error', failure.message);
+    change(files, { isSending: false, ...(failure.fromService && { uploadId: undefined, hasFailed: true }) });
     return false;
   };
 

@@ -5,54 +5,66 @@ import multipleFileUploadSuccessMutation, {
   type APIsMultipleFileUploadSuccessMutation,
 } from '@/journal/operations/__generated__/APIsMultipleFileUploadSuccessMutation.graphql';
 import { sendMutation } from '@/services/GraphqlClient';
+import type { Failure } from '@/services/outcome';
+
+/** With these the files go one after another, as is better for long videos. `place`: in the list of files, from 0. */
+export type Steps = {
+  onProgress: (place: number, percent: number) => void;
+  onEnd: (place: number, result: UploadResult) => void;
+};
+
+export type PostedFiles<File> = {
+  /** The uploads that the service has yet to hear of. */
+  arrived: string[];
+  /** Failed files, which have been reported already. */
+  unsent: File[];
+};
 
 export type SentFiles<File> = {
   /** The files that the service does not have: the parent keeps them and can send them again. */
   unsent: File[];
   /** Why the files could not be confirmed. Failed files have been reported already. */
   error?: string;
-  /** It was the service that refused them. Otherwise those that have arrived only need to be confirmed. */
-  isRefused?: boolean;
 };
 
-export type SendingSteps = {
-  /** Better for long videos, and the only way to hear of their progress. */
-  oneAfterAnother?: boolean;
-  /** `place` in the list of files, from 0 */
-  onProgress?: (place: number, percent: number) => void;
-  onEnd?: (place: number, result: UploadResult) => void;
-  /** Uploads that arrived earlier, when the service could not be told of them. */
-  arrivedBefore?: readonly string[];
-};
-
-/**
- * The second half of saving a record with media: posts the files to the targets that the saving mutation gave, and
- * tells the service which of them arrived.
- */
-export async function sendFiles<File extends UploadFile>(
+/** Posts the files to the targets that the saving mutation gave. */
+export async function postFiles<File extends UploadFile>(
   targets: readonly UploadTarget[] | null | undefined,
   files: readonly File[],
-  steps: SendingSteps = {},
-): Promise<SentFiles<File>> {
+  steps?: Steps,
+): Promise<PostedFiles<File>> {
   let place = 0;
   const results = await postMultipleFilesToS3(
     targets,
     files,
     number => (place = number - 1),
-    percent => steps.onProgress?.(place, percent),
-    steps.oneAfterAnother,
-    steps.onEnd,
+    percent => steps?.onProgress(place, percent),
+    Boolean(steps),
+    steps?.onEnd,
   );
-  const arrived = results.flatMap(({ uploadId, status }) => (uploadId && status ? [uploadId] : []));
-  const confirmed = [...(steps.arrivedBefore ?? []), ...arrived];
+  return {
+    arrived: results.flatMap(({ uploadId, status }) => (uploadId && status ? [uploadId] : [])),
+    unsent: files.filter((_, index) => !results[index]?.status),
+  };
+}
 
+/** Tells the service which files have arrived; only then do they count. Resolves with why they don't. */
+export async function confirmFiles(arrived: string[]): Promise<Failure | undefined> {
   const { data, failure } = await sendMutation<APIsMultipleFileUploadSuccessMutation>(
     multipleFileUploadSuccessMutation,
-    { files: confirmed },
+    { files: arrived },
   );
-  if (failure) return { unsent: [...files], error: failure.message, isRefused: failure.fromService };
-  if (data.multipleFileUploadSuccess?.success === false && confirmed.length) {
-    return { unsent: [...files], error: 'The service did not take the files.', isRefused: true };
-  }
-  return { unsent: files.filter((_, index) => !results[index]?.status) };
+  if (failure) return failure;
+  const isRefused = data.multipleFileUploadSuccess?.success === false && arrived.length > 0;
+  return isRefused ? { message: 'The service did not take the files.', fromService: true } : undefined;
+}
+
+/** The second half of saving a record with media. */
+export async function sendFiles<File extends UploadFile>(
+  targets: readonly UploadTarget[] | null | undefined,
+  files: readonly File[],
+): Promise<SentFiles<File>> {
+  const { arrived, unsent } = await postFiles(targets, files);
+  const failure = await confirmFiles(arrived);
+  return failure ? { unsent: [...files], error: failure.message } : { unsent };
 }

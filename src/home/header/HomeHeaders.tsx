@@ -1,11 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
 import { ChildAvatar } from '@/child/ChildAvatar';
 import { openChildProfile } from '@/child/childRoutes';
-import { ChildrenSheet } from '@/child/switcher/ChildrenSheet';
 import { NameWithArrow } from '@/child/switcher/NameWithArrow';
 import type { Navigation } from '@/common/routes';
 import type { Child } from '@/common/types';
@@ -14,7 +12,7 @@ import { childPicture } from '@/common/utils/childPicture';
 import { DefaultText } from '@/components/DefaultText';
 import { Touchable } from '@/components/Touchable';
 import { CIRCLE_SIZE, circleColor, HeaderCircle } from '@/home/header/HeaderCircle';
-import { InviteSheets } from '@/home/sections/InviteSheets';
+import { openChildrenList, openInvite } from '@/home/header/HeaderSheets';
 import { analyticsClient } from '@/services/analyticsClient';
 import { useStoreState } from '@/store/hooks';
 import { Colors } from '@/theme/Colors';
@@ -27,11 +25,9 @@ type LeftProps = { currentChild: Child; isDark: boolean; navigation: Navigation 
 
 /** The child's picture, which leads to the profile, and the way to invite people to the care circle. */
 export function LeftHeader({ currentChild, isDark, navigation }: LeftProps) {
-  const [isInviting, setInviting] = useState(false);
-
   const shareInvite = () => {
     analyticsClient.track('HomeScreen > Top nav : Share', { type: 'Click' });
-    setInviting(true);
+    openInvite();
   };
 
   return (
@@ -50,44 +46,39 @@ export function LeftHeader({ currentChild, isDark, navigation }: LeftProps) {
       <HeaderCircle color={circleColor(isDark)} onPress={shareInvite} accessibilityLabel="Invite to the care circle">
         <ShareIcon width={28} height={28} />
       </HeaderCircle>
-      <InviteSheets open={isInviting} onClose={() => setInviting(false)} />
     </View>
   );
 }
 
 /** Whose record the app shows; a tap leads to the other children. */
 export function MiddleHeader({ isDark = false }: { isDark?: boolean }) {
-  const [isListOpen, setListOpen] = useState(false);
   const child = useStoreState(state => state.child);
 
   if (!child.id) return null;
 
   return (
-    <>
-      <ChildrenSheet open={isListOpen} onClose={() => setListOpen(false)} />
-      <Touchable
-        onPress={() => setListOpen(true)}
-        accessibilityLabel={`${child.firstName}, ${ageLine(child).trim()}. Choose a child`}
-        style={styles.child}
+    <Touchable
+      onPress={openChildrenList}
+      accessibilityLabel={`${child.firstName}, ${ageLine(child).trim()}. Choose a child`}
+      style={styles.child}
+    >
+      <NameWithArrow
+        type={FONT_TYPE.BOLD}
+        size={FONT_SIZE.X_LARGE}
+        color={isDark ? Colors.white : Colors.black}
+        arrowColor={isDark ? Colors.white : Colors.themeGreen1}
       >
-        <NameWithArrow
-          type={FONT_TYPE.BOLD}
-          size={FONT_SIZE.X_LARGE}
-          color={isDark ? Colors.white : Colors.black}
-          arrowColor={isDark ? Colors.white : Colors.themeGreen1}
-        >
-          {child.firstName}
-        </NameWithArrow>
-        <DefaultText
-          lines={1}
-          type={FONT_TYPE.REGULAR}
-          size={FONT_SIZE.SMALL}
-          color={isDark ? Colors.white : Colors.black}
-        >
-          {ageLine(child)}
-        </DefaultText>
-      </Touchable>
-    </>
+        {child.firstName}
+      </NameWithArrow>
+      <DefaultText
+        lines={1}
+        type={FONT_TYPE.REGULAR}
+        size={FONT_SIZE.SMALL}
+        color={isDark ? Colors.white : Colors.black}
+      >
+        {ageLine(child)}
+      </DefaultText>
+    </Touchable>
   );
 }
 

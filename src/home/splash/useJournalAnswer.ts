@@ -4,14 +4,10 @@ import { Enums } from '@/common/Enums';
 import { mediaType } from '@/common/mediaType';
 import type { Child, PickedMedia, UploadTarget } from '@/common/types';
 import { buildDateToSQLFmt } from '@/common/utils/dates';
-import { constructFileMedia } from '@/components/upload/MediaUploadData';
 import { sendFiles } from '@/components/upload/sendFiles';
-import createJournalEntry, {
-  type APIsCreateJournalEntryMutation,
-} from '@/journal/operations/__generated__/APIsCreateJournalEntryMutation.graphql';
 import { showAlert } from '@/platform/alert';
 import { analyticsClient } from '@/services/analyticsClient';
-import { sendMutation } from '@/services/GraphqlClient';
+import { requestTexts } from '@/services/requestTexts';
 import { useStoreState } from '@/store/hooks';
 import { usePress } from '@/store/usePress';
 
@@ -37,27 +33,31 @@ export function useJournalAnswer({ question, onFinish, close }: Options) {
   const [picked, setPicked] = useState<PickedMedia[]>([]);
   const [unsent, setUnsent] = useState<Unsent[]>();
 
-  const saveEntry = async (): Promise<Unsent[] | undefined> => {
-    const { data, failure } = await sendMutation<APIsCreateJournalEntryMutation>(createJournalEntry, {
+  const finish = () => {
+    onFinish();
+    close();
+  };
+
+  const saveEntry = async (): Promise<Unsent[] | void> => {
+    const journal = await import('@/journal/screens').catch(() => undefined);
+    if (!journal) return showAlert('Error', requestTexts.unreachable);
+    const { targets, message, isKept } = await journal.logEntry({
       childId: child.id ?? '',
       description: `${text}\n\n${answer}`,
       date: buildDateToSQLFmt(new Date()),
       isSensitive: false,
       isReviewWithPhysician: false,
-      hasFile: picked.length > 0,
       behaviours: [],
-      fileBehaviours: [],
-      fileUploadData: constructFileMedia(picked),
+      media: picked,
     });
-    if (failure) {
-      showAlert('Error', failure.message);
-      return undefined;
+    if (!targets) {
+      if (isKept) finish();
+      return showAlert('Error', message);
     }
     analyticsClient.track('Thoughtful Thursday: Journal Entry added', { type: 'Click' });
     // From now on the question is answered, whatever becomes of the files.
     onFinish();
-    const targets = (data.createJournal?.fileUploadData ?? []) as (UploadTarget | undefined)[];
-    return picked.map((file, index) => ({ file, target: targets[index] }));
+    return picked.map((file, index) => ({ file, target: targets.at(index) }));
   };
 
   const { press: send, busy } = usePress(async () => {

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { DashboardRoutes } from '@/common/routes';
 import { ChecklistCard } from '@/components/checklistCard';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
+import { HeaderSheets } from '@/home/header/HeaderSheets';
 import { useDashboardHeader } from '@/home/header/useDashboardHeader';
 import { HomeDashboard } from '@/home/HomeDashboard';
 import { AddChildDetailsPopup } from '@/home/tabs/AddChildDetailsPopup';
@@ -79,6 +80,7 @@ export function DashborardTabNavigation() {
           </Tab.Navigator>
         </ChecklistCard>
       </BelowBanners>
+      <HeaderSheets />
     </View>
   );
 }

@@ -6,12 +6,12 @@ import { DefaultText } from '@/components/DefaultText';
 import { IconComponent } from '@/components/IconComponent';
 import { Layer } from '@/components/Layer';
 import { Touchable } from '@/components/Touchable';
+import type { ProfileBanner } from '@/home/dayTypes';
 import { homeTexts } from '@/home/homeTexts';
 import cmsUserprofileBannerMutation, {
   type HomeMainAPIsCmsUserprofileBannerMutationMutation,
 } from '@/home/operations/__generated__/HomeMainAPIsCmsUserprofileBannerMutationMutation.graphql';
 import { BannerStrip, ForwardChevron } from '@/home/tabs/BannerStrip';
-import type { ProfileBanner } from '@/home/useDayData';
 import { showAlert } from '@/platform/alert';
 import { useTouchPause } from '@/platform/useTouchPause';
 import { sendMutation } from '@/services/GraphqlClient';

@@ -19,7 +19,7 @@ import { useChildData } from '@/store/useChildData';
 export function FavArticles() {
   return (
     <PageByAge tag="article" isFavTab>
-      {age => <Favorites age={age} />}
+      {age => <Favorites key={age?.id} age={age} />}
     </PageByAge>
   );
 }

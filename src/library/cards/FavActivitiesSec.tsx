@@ -20,7 +20,7 @@ export function FavActivitiesSec() {
   const icon = <Picture source={ImageIconFiles.FAV_GREY} resizeMode="contain" style={{ width: 15, height: 18 }} />;
   return (
     <PageByAge tag="activity" icon={icon}>
-      {age => <Favorites age={age} />}
+      {age => <Favorites key={age?.id} age={age} />}
     </PageByAge>
   );
 }

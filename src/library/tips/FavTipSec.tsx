@@ -12,7 +12,7 @@ import type { LibraryAgeGroup } from '@/store/ageGroupModel';
 export function FavTipSec() {
   return (
     <PageByAge tag="tips" isFavTab>
-      {age => <Favorites age={age} />}
+      {age => <Favorites key={age?.id} age={age} />}
     </PageByAge>
   );
 }

@@ -92,5 +92,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.borderColor2,
   },
   fill: { position: 'absolute', top: 0, bottom: 0, left: 0, right: 0 },
-  bar: { paddingVertical: 12, paddingHorizontal: 16 },
+  /** On a small phone, the longest name needs all the room at its left. */
+  bar: { paddingVertical: 12, paddingLeft: 4, paddingRight: 16 },
 });

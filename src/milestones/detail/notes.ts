@@ -5,33 +5,18 @@ import addBehaviourDetailNote, {
   type MilestonesAPIsAddBehaviourDetailNoteMutation,
 } from '@/milestones/operations/__generated__/MilestonesAPIsAddBehaviourDetailNoteMutation.graphql';
 import { showAlert } from '@/platform/alert';
-import { storage } from '@/platform/storage';
 import { analyticsClient } from '@/services/analyticsClient';
 import { sendMutation } from '@/services/GraphqlClient';
+import { keptRecords, withStored, type Written } from '@/services/keptRecords';
 import { LocalStorage } from '@/services/LocalStorage';
 import type { Failure, Outcome } from '@/services/outcome';
 
 type Place = { childId: string; behaviourId: string };
-type Note = Place & {
-  note: string;
-  /** What the service had when the parent wrote it. */
-  replaces: readonly string[];
-};
+type Note = Place & Written;
 
-type KeptNote = Pick<Note, 'note' | 'replaces'>;
-
-const keyOf = ({ childId, behaviourId }: Place) => `unsentNote ${childId} ${behaviourId}` as const;
-
-async function keptNote(place: Place): Promise<KeptNote | null> {
-  const kept = storage.getItem(keyOf(place)).then(text => text && JSON.parse(text));
-  return kept.catch(() => null);
-}
-
-/** When somebody else has written meanwhile, both texts. */
-function withStored({ note, replaces }: KeptNote, stored: string): string {
-  if (replaces.includes(stored)) return note;
-  return stored.includes(note) ? stored : `${stored}\n\n${note}`;
-}
+const notes = keptRecords<Written>('unsentNote');
+const placeOf = ({ childId, behaviourId }: Place) => ({ childId, id: behaviourId });
+const keptNote = (place: Place) => notes.read(placeOf(place));
 
 /** A note from an earlier visit of the page that the service, which has the `stored` one, doesn't have yet. */
 export async function unsentNote(place: Place, stored: string): Promise<string | null> {
@@ -44,9 +29,7 @@ export async function unsentNote(place: Place, stored: string): Promise<string |
   return null;
 }
 
-export async function forgetUnsentNote(place: Place): Promise<void> {
-  await storage.removeItem(keyOf(place)).catch(console.error);
-}
+export const forgetUnsentNote = (place: Place): Promise<void> => notes.remove(placeOf(place));
 
 /** Resolves with whether the device had this very text already: the parent then knows that it waits here. */
 async function keep({ note, replaces, ...place }: Note): Promise<boolean> {
@@ -54,8 +37,7 @@ async function keep({ note, replaces, ...place }: Note): Promise<boolean> {
   if (former?.note === note) return true;
   // Nobody knows yet whether the former text has arrived.
   const all = former ? [...replaces, ...former.replaces, former.note] : replaces;
-  const kept: KeptNote = { note, replaces: [...new Set(all)] };
-  await storage.setItem(keyOf(place), JSON.stringify(kept)).catch(console.error);
+  await notes.write(placeOf(place), { note, replaces: [...new Set(all)] });
   return false;
 }
 
@@ -100,9 +82,7 @@ export function saveNote(note: Note): Promise<string | null> {
 
 /** Sends what was kept when the app was closed or without a connection. What fails again goes on waiting. */
 export async function sendKeptNotes(): Promise<void> {
-  for (const key of await storage.unsentKeys().catch(() => [])) {
-    const [kind, childId, behaviourId] = key.split(' ');
-    if (kind !== 'unsentNote') continue;
+  for (const { childId, id: behaviourId } of await notes.places()) {
     const place = { childId, behaviourId };
     await saveInTurn(place, async () => {
       const kept = await keptNote(place);

@@ -33,7 +33,7 @@ async function askForTargets(childId: string, files: readonly PickedMedia[]): Pr
 
 /** Resolves with whether any of them has arrived. */
 export const sendSmartVideos = (childId: string, files: readonly PickedMedia[]): Promise<boolean> =>
-  uploads.send({ files, askForTargets: missing => askForTargets(childId, missing), oneAfterAnother: true });
+  uploads.send({ files, askForTargets: missing => askForTargets(childId, missing) });
 
 /** How far the videos have come that are on their way. */
 export function progressOf(videos: readonly SmartUpload[]) {

@@ -2,13 +2,13 @@ import { StyleSheet, View } from 'react-native';
 
 import { DefaultText } from '@/components/DefaultText';
 import { IconComponent } from '@/components/IconComponent';
+import type { ReportItem } from '@/components/screeningWindow';
 import { Touchable } from '@/components/Touchable';
-import type { ScreeningResult } from '@/home/sections/progress/progressTypes';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
 import { IconType } from '@/theme/StyleMetrics';
 
-type Props = { result: ScreeningResult; onOpen: (assessmentId: string) => void };
+type Props = { result: ReportItem; onOpen: (assessmentId: string) => void };
 
 /** The result of one age opens its report; an age without one is only named. */
 export function ResultRow({ result, onOpen }: Props) {

@@ -6,12 +6,12 @@ import type { Child } from '@/common/types';
 import { DefaultText } from '@/components/DefaultText';
 import { IconComponent } from '@/components/IconComponent';
 import { PillButtonPrimary } from '@/components/PillButtonPrimary';
+import { reportRows } from '@/components/reportRows';
+import type { ScreeningReport } from '@/components/screeningWindow';
 import { Touchable } from '@/components/Touchable';
 import { isSwycSec, onBeginScreening } from '@/home/sections/progress/homeProgressHelpers';
 import { ProgressSectionTitle } from '@/home/sections/progress/ProgressSectionTitle';
-import type { ScreeningReport } from '@/home/sections/progress/progressTypes';
 import { ResultRow } from '@/home/sections/progress/ResultRow';
-import { screeningRows } from '@/home/sections/progress/screeningRows';
 import { usePress } from '@/store/usePress';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
@@ -35,7 +35,7 @@ export function SwycAndAutismReports({
 }: Props) {
   const [isCollapsed, setCollapsed] = useState(true);
   const isSwyc = isSwycSec(reportData.reportType) === true;
-  const { rows, canCollapse } = screeningRows(reportData, isCollapsed);
+  const { rows, canUnfold } = reportRows(reportData.data ?? [], isSwyc, isCollapsed);
   const start = usePress(() => onBeginScreening(isSwyc, navigation, childData), { loader: 'progress' });
 
   const navigateToDetailReport = (assessmentId: string) =>
@@ -52,7 +52,7 @@ export function SwycAndAutismReports({
         <DefaultText type={FONT_TYPE.MEDIUM}>Result</DefaultText>
       </View>
       {rows.map((result, index) => result && <ResultRow key={index} result={result} onOpen={navigateToDetailReport} />)}
-      {canCollapse && (
+      {canUnfold && (
         <Touchable onPress={() => setCollapsed(!isCollapsed)} reach={6} style={styles.more}>
           <DefaultText type={FONT_TYPE.MEDIUM} color={Colors.themeGreen1}>
             {isCollapsed ? 'See more' : 'See less'}

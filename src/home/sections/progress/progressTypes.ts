@@ -16,16 +16,3 @@ export type MilestoneOverview = {
 };
 
 export type AreaOverview = { area: number; checked: number; total: number; percentage_relevance: number };
-
-/** What one kind of screening has found at each age. */
-export type ScreeningReport = { reportType: string; data?: readonly (ScreeningResult | null)[] | null };
-
-export type ScreeningResult = {
-  /** In months */
-  age_bracket: string;
-  /** `Enums.AssessmentStatus` */
-  status?: number | null;
-  /** Absent while there is no result */
-  needs_review?: boolean | null;
-  assessment_id?: string | null;
-};

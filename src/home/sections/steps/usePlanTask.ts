@@ -1,5 +1,5 @@
 import { Enums } from '@/common/Enums';
-import { navigateToJournalEntry, navigateToMilestones } from '@/common/NavigationShortcuts';
+import { navigateToDetailActivity, navigateToJournalEntry, navigateToMilestones } from '@/common/NavigationShortcuts';
 import type { Navigation } from '@/common/routes';
 import { buildDateToSQLFmt } from '@/common/utils/dates';
 import updateChildTodayPlanDetailMutation, {
@@ -41,7 +41,7 @@ export function usePlanTask(item: TodaysPlanItem, navigation: Navigation, toggle
       case MILESTONE:
         return navigateToMilestones(navigation);
       case ACTIVITY:
-        return navigation.navigate('ActivitiesDetails', { activityId: id, isActLibScreen: true });
+        return navigateToDetailActivity(navigation, id);
       case ARTICLE:
         if (url) return void openLink(url, true);
         return navigation.navigate('ArticleNavigation', { screen: 'ArticleSummary', params: { id, cat: category } });

@@ -4,25 +4,14 @@ import { isEmpty } from '@/common/utils/text';
 
 const { ActivitiesCategory, ActivityFrequencies, DIFFICULTY, LOCATION, PROE } = Enums;
 
-/** The categories of the advanced filters, named as their headings, and the members of a duration. */
-export const ACT_ADVANCE_FILTER = {
-  DOMAIN: 'Domain',
-  PROE: 'P.R.O.E.',
-  DURATION: 'Duration',
-  DURATION_MIN: 'DurationMin',
-  DURATION_MAX: 'DurationMax',
-  DIFFICULTY: 'Difficulty',
-  FREQUENCY: 'Frequency',
-  LOCATION: 'Location',
-} as const;
-
 /** In minutes; 60 stands for no upper limit. */
-export type DurationRange = { DurationMin: number; DurationMax: number };
+type DurationRange = { DurationMin: number; DurationMax: number };
 export const wholeRange: DurationRange = { DurationMin: 0, DurationMax: 60 };
 
 /** A value of the category's enumeration; null or an empty text for all. */
 type Choice = number | '' | null;
 
+/** By the headings under which they are chosen. */
 export type AdvancedFilters = {
   Domain: Choice;
   'P.R.O.E.': Choice;
@@ -57,12 +46,12 @@ export const DomainBtnPillData: readonly PillData[] = [
   { label: 'Movement', value: ActivitiesCategory.MOVEMENT },
 ];
 export const ProeBtnPillData: readonly PillData[] = PROE.CHOICE_LIST;
-export const difficultyBtnPillData: readonly PillData[] = [{ label: 'All', value: '' }, ...DIFFICULTY.CHOICE_LIST];
-export const frequencyBtnPillData: readonly PillData[] = [
+const difficultyBtnPillData: readonly PillData[] = [{ label: 'All', value: '' }, ...DIFFICULTY.CHOICE_LIST];
+const frequencyBtnPillData: readonly PillData[] = [
   all,
   ...ActivityFrequencies.CHOICE_LIST.filter(({ value }) => value !== ActivityFrequencies.NONE),
 ];
-export const locationBtnPillData: readonly PillData[] = [all, ...LOCATION.CHOICE_LIST];
+const locationBtnPillData: readonly PillData[] = [all, ...LOCATION.CHOICE_LIST];
 
 /** The sections of the "Filters" sheet. The duration has a slider in place of pills. */
 export const filterCategoriesData: readonly { title: FilterCategory; pillsData?: readonly PillData[] }[] = [

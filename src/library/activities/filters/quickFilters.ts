@@ -12,14 +12,14 @@ export type QuickFilter = {
 };
 
 /** The service's codes for how often, other than `Enums.ActivityFrequencies`. */
-export const SORTED_DURATION_LIST = [
+const SORTED_DURATION_LIST = [
   { label: 'All', value: null },
   { label: 'Daily', value: 2 },
   { label: 'Weekly', value: 3 },
   { label: 'Recent', value: 4 },
 ] as const;
 
-export const SORTED_ACTIVITIES_CHOICES_LIST = [
+const SORTED_ACTIVITIES_CHOICES_LIST = [
   { label: 'Social and Emotional', value: ActivitiesCategory.SOCIAL_EMOTIONAL },
   { label: 'Language', value: ActivitiesCategory.LANGUAGE },
   { label: 'Cognitive', value: ActivitiesCategory.COGNITIVE },

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
-import { memo, useEffect, useRef } from 'react';
-import { Animated, type FlatList, StyleSheet, View } from 'react-native';
+import { memo, useEffect } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
 
 import type { ActivityRoutes, ScreenProps } from '@/common/routes';
 import { ageInDays } from '@/common/utils/childAge';
@@ -21,6 +21,7 @@ import { NewReleases } from '@/library/activities/full/NewReleases';
 import { QuickFilters } from '@/library/activities/full/QuickFilters';
 import { useFullLibrary } from '@/library/activities/full/useFullLibrary';
 import { useLibraryFilters } from '@/library/activities/full/useLibraryFilters';
+import { useLibraryScroll } from '@/library/activities/full/useLibraryScroll';
 import { useAgeBracket } from '@/library/activities/useAgeBracket';
 import { inSmallSteps, selfContained } from '@/platform/longLists';
 import { analyticsClient } from '@/services/analyticsClient';
@@ -40,19 +41,22 @@ export function AllDevActivities({ navigation }: Pick<ScreenProps<ActivityRoutes
   const child = useStoreState(state => state.child);
   const bracket = useAgeBracket();
   const { ageGroup } = bracket;
-  const { quick, advanced, setQuick, setAdvanced } = useLibraryFilters();
+  const { quick, advanced, isPreset, setQuick, setAdvanced } = useLibraryFilters();
   const { activityOfTheDay, newReleases, rows, isOutdated, ...library } = useFullLibrary({ ageGroup, quick, advanced });
   const { scrollY, scrollProps } = useParallaxScroll();
 
-  const list = useRef<FlatList<LibraryRow>>(null);
   const filters = JSON.stringify(advanced);
-  useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [filters]);
+  const { list, onOverviewLayout, onPillsLayout } = useLibraryScroll({
+    advancedFilters: filters,
+    beginsAtPills: isPreset,
+    isLoaded: rows !== undefined && !isOutdated,
+  });
   useEffect(() => {
     if (isFocused) analyticsClient.track('Activities: View Full Library', { type: 'View' });
   }, [isFocused, ageGroup?.id, filters]);
 
   const overview = (
-    <View style={styles.sections}>
+    <View style={styles.sections} onLayout={onOverviewLayout}>
       <View style={styles.inset}>
         <ActAdvFilterPill
           selectedAdvanceFilters={advanced}
@@ -73,7 +77,9 @@ export function AllDevActivities({ navigation }: Pick<ScreenProps<ActivityRoutes
               <NewReleases activities={newReleases} navigation={navigation} scrollY={scrollY} />
             </View>
           )}
-          <QuickFilters chosen={quick} onChoose={setQuick} />
+          <View onLayout={onPillsLayout}>
+            <QuickFilters chosen={quick} onChoose={setQuick} />
+          </View>
         </>
       )}
     </View>

@@ -1,11 +1,17 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { Enums } from '@/common/Enums';
 import { type AppliedFilters, defaultActivityFilters } from '@/library/activities/filters/activityFilters';
 import { domainPill, everything, type QuickFilter } from '@/library/activities/filters/quickFilters';
 import { useStoreActions, useStoreState } from '@/store/hooks';
 
-type Chosen = { quick: QuickFilter; advanced: AppliedFilters };
+type Chosen = {
+  quick: QuickFilter;
+  advanced: AppliedFilters;
+  /** Another screen has chosen the pill. */
+  isPreset?: boolean;
+};
 
 /**
  * What the full library is narrowed by: one quick pill, or the advanced filters. Other screens preset either before
@@ -23,7 +29,7 @@ export function useLibraryFilters() {
     proe !== null
       ? { quick: everything, advanced: { ...defaultActivityFilters, 'P.R.O.E.': proe } }
       : domain !== null
-        ? { quick: domainPill(domain), advanced: {} }
+        ? { quick: domainPill(domain), advanced: {}, isPreset: domain !== Enums.ActivitiesCategory.NOT_APPLICABLE }
         : own;
 
   const keepPreset = useEffectEvent(() => {
@@ -37,12 +43,13 @@ export function useLibraryFilters() {
 
   useEffect(() => {
     if (!isFocused) return undefined;
-    return () => setOwn(former => ({ ...former, quick: everything }));
+    return () => setOwn(({ advanced }) => ({ advanced, quick: everything }));
   }, [isFocused]);
 
   return {
     ...chosen,
-    setQuick: (quick: QuickFilter) => setOwn({ ...chosen, quick }),
+    isPreset: chosen.isPreset ?? false,
+    setQuick: (quick: QuickFilter) => setOwn({ advanced: chosen.advanced, quick }),
     setAdvanced: (advanced: AppliedFilters) => setOwn({ quick: everything, advanced }),
   };
 }

@@ -18,6 +18,7 @@ import { ProeBtnPillData } from '@/library/activities/filters/activityFilters';
 import { ProeInfo } from '@/library/activities/filters/FilterCategories';
 import { AreaPill } from '@/library/activities/page/AreaPill';
 import { DetailedActVideos } from '@/library/activities/page/DetailedActVideos';
+import { Instructions } from '@/library/activities/page/Instructions';
 import { RelatedMilestones } from '@/library/activities/page/RelatedMilestones';
 import { useActivityDetail } from '@/library/activities/page/useActivityDetail';
 import type { DetailedActivity } from '@/library/activities/types';
@@ -56,7 +57,7 @@ export function ActivityDetails({ navigation, route }: ScreenProps<RootRoutes, '
     setProeFullLibraryFilter(proe);
     navigateToActivities(navigation);
   };
-  const { image, category, materials, description } = activity;
+  const { image, category } = activity;
   const area = <AreaPill category={category} label={getActivityCatLabel({ category })} />;
 
   return (
@@ -88,18 +89,7 @@ export function ActivityDetails({ navigation, route }: ScreenProps<RootRoutes, '
         <Facts activity={activity} />
       </View>
 
-      <View style={styles.section}>
-        <Clinician activity={activity} />
-        <Text heading="You’ll need:">{materials}</Text>
-        <Text heading="Instruction:">{description}</Text>
-        <DefaultText type={FONT_TYPE.REGULAR} style={styles.note}>
-          <DefaultText>Note:</DefaultText>
-          {
-            ' Any time you spend on your child’s development counts. If your baby loses interest in the activity (babies’ attention span may be short), don’t force it and try something else or resume later in the day. '
-          }
-        </DefaultText>
-      </View>
-
+      <Instructions activity={activity} />
       <DetailedActVideos childId={childId} item={activity} />
       <RelatedMilestones milestones={milestones} />
 
@@ -164,34 +154,6 @@ function Facts({ activity: { duration, frequency } }: { activity: DetailedActivi
   );
 }
 
-function Clinician({ activity: { reviewingClinician } }: { activity: DetailedActivity }) {
-  if (!reviewingClinician) return null;
-  const { name, designation, displayPicture } = reviewingClinician;
-  return (
-    <View style={styles.clinician}>
-      <Picture source={{ uri: displayPicture }} style={styles.portrait} />
-      <DefaultText type={FONT_TYPE.REGULAR} style={styles.reviewed}>
-        {'Medically reviewed by '}
-        <DefaultText type={FONT_TYPE.BOLD}>{name}</DefaultText>
-        {`, ${designation ?? ''}`}
-      </DefaultText>
-    </View>
-  );
-}
-
-function Text({ heading, children }: { heading: string; children?: string | null }) {
-  return (
-    <View style={styles.text}>
-      <DefaultText accessibilityRole="header" size={FONT_SIZE.LARGE}>
-        {heading}
-      </DefaultText>
-      <DefaultText type={FONT_TYPE.REGULAR} style={styles.paragraph}>
-        {children}
-      </DefaultText>
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   waiting: { flex: 1, justifyContent: 'center', backgroundColor: Colors.white },
   picture: { width: '100%', backgroundColor: Colors.cyanPrimary },
@@ -210,20 +172,6 @@ const styles = StyleSheet.create({
   context: { textAlign: 'center', lineHeight: 20 },
   facts: { flexDirection: 'row', gap: 20 },
   fact: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  section: { gap: 24, paddingHorizontal: 16 },
-  clinician: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 10,
-    paddingBottom: 16,
-    borderBottomWidth: 1,
-    borderBottomColor: Colors.borderColor,
-  },
-  portrait: { width: 28, height: 28, borderRadius: 14 },
-  reviewed: { flex: 1, lineHeight: 20 },
-  text: { gap: 8 },
-  paragraph: { lineHeight: 22 },
-  note: { padding: 16, borderRadius: 8, lineHeight: 21, backgroundColor: Colors.inputBackground },
   explore: { gap: 4, paddingHorizontal: 16 },
   proes: { paddingTop: 6, paddingLeft: 16, paddingRight: 24, paddingBottom: 32 },
 });

@@ -9,10 +9,10 @@ const isPast = (item: ReportItem) => isCompleted(item) || item.status === MISSED
 
 /** The ages that a section lists, the latest first, and whether the rest can be unfolded. */
 export function reportRows(items: readonly ReportItem[], isSwycSec: boolean, isCollapsed: boolean) {
-  if (!isSwycSec) return { rows: items.toReversed(), canUnfold: false };
+  if (!isSwycSec) return { rows: [...items].reverse(), canUnfold: false };
   const past = items.filter(isPast);
   if (past.length > 0) {
-    return { rows: isCollapsed ? past.slice(-SHOWN).reverse() : past.toReversed(), canUnfold: past.length > SHOWN };
+    return { rows: past.slice(isCollapsed ? -SHOWN : 0).reverse(), canUnfold: past.length > SHOWN };
   }
-  return { rows: (isCollapsed ? items.slice(0, SHOWN) : items).toReversed(), canUnfold: true };
+  return { rows: items.slice(0, isCollapsed ? SHOWN : undefined).reverse(), canUnfold: true };
 }

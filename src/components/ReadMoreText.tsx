@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { DefaultText } from '@/components/DefaultText';
+import { Touchable } from '@/components/Touchable';
+import { Colors } from '@/theme/Colors';
+import { FONT_TYPE } from '@/theme/Fonts';
+
+type Props = { children: string; lines: number };
+
+/** A text of which only the first lines show until the reader wants more. */
+export function ReadMoreText({ children, lines }: Props) {
+  const [isOpen, setOpen] = useState(false);
+  const [cutHeight, setCutHeight] = useState(0);
+  const [fullHeight, setFullHeight] = useState(0);
+  const isCut = fullHeight > cutHeight + 1;
+
+  return (
+    <View>
+      <View onLayout={({ nativeEvent }) => !isOpen && setCutHeight(nativeEvent.layout.height)}>
+        <DefaultText type={FONT_TYPE.REGULAR} lines={isOpen ? undefined : lines} style={styles.text}>
+          {children}
+        </DefaultText>
+      </View>
+      {/* How high the whole text is can only be told by laying it out. */}
+      <View
+        aria-hidden
+        importantForAccessibility="no-hide-descendants"
+        style={styles.measure}
+        onLayout={({ nativeEvent }) => setFullHeight(nativeEvent.layout.height)}
+      >
+        <DefaultText type={FONT_TYPE.REGULAR} style={styles.text}>
+          {children}
+        </DefaultText>
+      </View>
+      {isCut && (
+        <Touchable onPress={() => setOpen(!isOpen)} reach={12} style={styles.link}>
+          <DefaultText color={Colors.themeGreen}>{isOpen ? 'Read Less' : 'Read More'}</DefaultText>
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { lineHeight: 20 },
+  measure: { position: 'absolute', left: 0, right: 0, opacity: 0, pointerEvents: 'none' },
+  link: { alignSelf: 'flex-start', paddingTop: 4 },
+});

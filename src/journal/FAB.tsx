@@ -1,0 +1,107 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { ImageIconFiles } from '@/assets/Images';
+import inviteCaregiver, {
+  type APIsInviteCaregiversMutation,
+} from '@/caregivers/operations/__generated__/APIsInviteCaregiversMutation.graphql';
+import { Enums } from '@/common/Enums';
+import {
+  navigateToCaregiver,
+  navigateToJournalEntry,
+  navigateToMilestones,
+  navigateToTimeline,
+} from '@/common/NavigationShortcuts';
+import type { Navigation } from '@/common/routes';
+import { childAgeInMonths } from '@/common/utils/dates';
+import { inviteShare, type VillagerKind } from '@/components/invite/inviteShare';
+import { OptionsSheet } from '@/components/OptionsSheet';
+import { QMActionSheet } from '@/components/QMActionSheet';
+import { Touchable } from '@/components/Touchable';
+import { type QuickAction, quickActions } from '@/journal/quickActions';
+import { showAlert } from '@/platform/alert';
+import { Picture } from '@/platform/Picture';
+import { InviteClinic } from '@/reports/InviteClinic';
+import { sendMutation } from '@/services/GraphqlClient';
+import { useStoreState } from '@/store/hooks';
+import { usePress } from '@/store/usePress';
+
+const { PARENT, DAYCARE, NANNY, FAMILY } = Enums.VillagerKind;
+
+type Props = { navigation: Navigation; screenName: string; showCirclePlus?: boolean };
+
+/** The round button over the lower right of a screen: a new entry at once, or a choice of what is done most. */
+export function FAB({ navigation, screenName, showCirclePlus = false }: Props) {
+  const dob = useStoreState(state => state.child.dob);
+  const [isOpen, setOpen] = useState(false);
+  const [isClinicShown, setClinicShown] = useState(false);
+  const invite = useInvite();
+
+  const close = () => {
+    setOpen(false);
+    setClinicShown(false);
+  };
+
+  const does: Record<QuickAction, () => void> = {
+    entry: () => navigateToJournalEntry(navigation),
+    milestones: () => navigateToMilestones(navigation),
+    timeline: () => navigateToTimeline(navigation),
+    caregivers: () => navigateToCaregiver(navigation),
+    visit: () => undefined,
+    parent: () => invite(PARENT),
+    daycare: () => invite(DAYCARE),
+    nanny: () => invite(NANNY),
+    clinic: () => setClinicShown(true),
+    family: () => invite(FAMILY),
+  };
+  const options = quickActions(screenName, dob ? childAgeInMonths(dob) : 0);
+  const isTimeline = screenName === 'Timeline';
+
+  return (
+    <>
+      <Touchable
+        onPress={() => (isTimeline ? does.entry() : setOpen(true))}
+        accessibilityLabel={isTimeline ? 'New entry' : 'Quick actions'}
+        style={[styles.button, showCirclePlus && styles.higher]}
+      >
+        <Picture
+          source={showCirclePlus ? ImageIconFiles.CIRCLE_PLUS : ImageIconFiles.FLOATING_ICON}
+          style={showCirclePlus ? styles.plus : styles.menu}
+        />
+      </Touchable>
+      <QMActionSheet open={isOpen} onClose={close}>
+        {isClinicShown ? (
+          <InviteClinic onClose={close} />
+        ) : (
+          <OptionsSheet
+            options={options.map(({ action, ...option }) => ({ ...option, onPress: does[action] }))}
+            onClose={close}
+            screenName={screenName}
+          />
+        )}
+      </QMActionSheet>
+    </>
+  );
+}
+
+function useInvite() {
+  const { id: childId, firstName } = useStoreState(state => state.child);
+
+  const { press } = usePress(async (kind: VillagerKind) => {
+    const { data, failure } = await sendMutation<APIsInviteCaregiversMutation>(inviteCaregiver, {
+      childId,
+      kind,
+      isScreeningAllowed: true,
+    });
+    if (failure) return showAlert('Error', failure.message);
+    return inviteShare(firstName ?? '', data.reactInviteCaregiver?.link ?? '', kind);
+  });
+  return press;
+}
+
+const styles = StyleSheet.create({
+  button: { position: 'absolute', right: 25, bottom: 24 },
+  higher: { bottom: 64 },
+  plus: { width: 48, height: 48 },
+  menu: { width: 45, height: 45 },
+});

@@ -1,0 +1,114 @@
+import dayjs from 'dayjs';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ImageIconFiles } from '@/assets/Images';
+import { ChildProfileHeader } from '@/child/profile/ChildProfileHeader';
+import { QMSTATICTEXTS } from '@/common/Constants';
+import { mediaType } from '@/common/mediaType';
+import { isEmpty } from '@/common/utils/text';
+import { DefaultText } from '@/components/DefaultText';
+import { ChoiceField } from '@/components/form/ChoiceField';
+import { TextField } from '@/components/form/TextField';
+import { QMAddMoreMediaPicker } from '@/components/QMAddMoreMediaPicker';
+import { EditorPage, type Saving } from '@/journal/editor/EditorPage';
+import { SwitchRow } from '@/journal/editor/SwitchRow';
+import { useEditorHeader } from '@/journal/editor/useEditorHeader';
+import type { EntryForm } from '@/journal/editor/useEntryForm';
+import { DatePicker } from '@/platform/DatePicker';
+import { dayOfDate } from '@/platform/plainDay';
+import { nameScreen } from '@/platform/sessionRecording';
+import { Colors } from '@/theme/Colors';
+import { FONT_TYPE } from '@/theme/Fonts';
+import { FONT_SIZE } from '@/theme/StyleMetrics';
+
+type Props = Saving & {
+  form: EntryForm;
+  change: (part: Partial<EntryForm>) => void;
+  /** The words are from an earlier visit. */
+  isDraft: boolean;
+  goBack: () => void;
+  onCancel: () => void;
+};
+
+/** The entry itself: when it was, what happened, and photos or videos of it. */
+export function JEStepOne({ form, change, isDraft, goBack, onCancel, ...saving }: Props) {
+  const { date, description, childMedia, deletedFileMedia } = form;
+  /** While the calendar is open; the form can stay open over midnight. */
+  const [today, setToday] = useState('');
+  useEditorHeader(goBack, 'Back');
+  useEffect(() => nameScreen('Journal Entry'), []);
+
+  const removeMedia = (position: number) => {
+    const removed = childMedia[position];
+    const isStored = !Object.hasOwn(removed, 'isLocalmedia');
+    change({
+      childMedia: childMedia.filter(item => item !== removed),
+      deletedFileMedia: isStored ? [...deletedFileMedia, removed] : deletedFileMedia,
+    });
+  };
+
+  return (
+    <EditorPage {...saving} canSave={!isEmpty(description)} onCancel={onCancel}>
+      {!saving.isEdit && (
+        <View style={styles.child}>
+          <ChildProfileHeader />
+        </View>
+      )}
+      {isDraft && (
+        <DefaultText type={FONT_TYPE.REGULAR} size={FONT_SIZE.SMALL} color={Colors.textCol}>
+          This is what you wrote last time. It isn’t saved yet.
+        </DefaultText>
+      )}
+      <ChoiceField
+        label="Date"
+        text={dayjs(date).format('MMM DD, YYYY')}
+        icon={ImageIconFiles.CALENDER}
+        iconSize={32}
+        onPress={() => setToday(dayOfDate(new Date()))}
+      />
+      <DatePicker
+        value={date}
+        onChange={day => change({ date: day })}
+        maximum={today}
+        open={today !== ''}
+        onClose={() => setToday('')}
+        accessibilityLabel="Date"
+      />
+      <TextField
+        label="Jot a note..."
+        value={description}
+        onChangeText={text => change({ description: text })}
+        editable={!saving.inProg && !saving.isSaved}
+        multiline
+        numberOfLines={4}
+        autoCorrect
+        fieldStyle={[styles.note, { borderColor: description ? Colors.themeGreen : Colors.borderColor }]}
+      />
+      <View>
+        <DefaultText>
+          Add a photo/video <DefaultText style={styles.optional}>(optional)</DefaultText>
+        </DefaultText>
+        <QMAddMoreMediaPicker
+          label="Add media"
+          fileType={mediaType.ANY}
+          media={childMedia}
+          setMedia={media => change({ childMedia: media })}
+          removeMultipleMedia={removeMedia}
+        />
+      </View>
+      <SwitchRow
+        text="Flag for physician"
+        explanation={QMSTATICTEXTS.reviewWithPhysician}
+        value={form.isReviewWithPhysician}
+        onValueChange={isReviewWithPhysician => change({ isReviewWithPhysician })}
+      />
+    </EditorPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  child: { width: '50%' },
+  note: { height: 112 },
+  optional: { fontStyle: 'italic', fontFamily: FONT_TYPE.REGULAR },
+});

@@ -1,0 +1,48 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+
+import type { JournalEntryParams, Navigation } from '@/common/routes';
+import { useOnFocus } from '@/common/useOnFocus';
+import { LoadFailed } from '@/components/LoadFailed';
+import { JEStepOne } from '@/journal/editor/JEStepOne';
+import { JEStepTwo } from '@/journal/editor/JEStepTwo';
+import { useEntryForm } from '@/journal/editor/useEntryForm';
+import { useKeptForm } from '@/journal/editor/useKeptForm';
+import { useSaveEntry } from '@/journal/editor/useSaveEntry';
+import { useStoreActions, useStoreState } from '@/store/hooks';
+
+/** Writes a new entry of the journal, or changes one. What is written stays on the phone until the service has it. */
+export function JournalEntry({ journalId = '' }: { journalId?: string }) {
+  const navigation = useNavigation<Navigation>();
+  const route = useRoute().params as JournalEntryParams | undefined;
+  const [activePage, setPageActive] = useState(route?.params?.setActiveScreen || 1);
+  const setStatusBarStyle = useStoreActions(actions => actions.setStatusBarStyle);
+  useOnFocus(() => setStatusBarStyle(false));
+
+  const selectedChildId = useStoreState(state => state.child.id) ?? '';
+  const { form, change, origin, onTextSaved, hasFailed, retry } = useEntryForm(journalId);
+  const childId = origin?.childId ?? selectedChildId;
+  const kept = useKeptForm(form, origin, childId);
+  const { onLogJournalEntry, inProg, isSaved } = useSaveEntry({ form, origin, childId, kept, onTextSaved });
+
+  if (hasFailed) return <LoadFailed text="This entry could not be loaded." onRetry={retry} />;
+  if (!origin) return null;
+
+  const page = { form, change, isEdit: journalId !== '', inProg, isSaved, onLogJournalEntry };
+  if (activePage === 1) {
+    const goBack = () => navigation.goBack();
+    const onCancel = () => {
+      kept.giveUp();
+      goBack();
+    };
+    return <JEStepOne {...page} isDraft={origin.isDraft} goBack={goBack} onCancel={onCancel} />;
+  }
+  if (activePage === 2) return <JEStepTwo {...page} allBehaviours={origin.behaviours} setPageActive={setPageActive} />;
+  return null;
+}
+
+/** An entry that is in the journal already. */
+export function EditJournal() {
+  const { journalId } = useRoute().params as JournalEntryParams;
+  return <JournalEntry journalId={journalId} />;
+}

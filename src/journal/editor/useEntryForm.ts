@@ -1,0 +1,154 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import type { PickedMedia } from '@/common/types';
+import { type EssentialMedia, storedEssentials } from '@/journal/editor/essentials';
+import { type Behaviour, type EntryText, isNew } from '@/journal/saving/entry';
+import { waitingFiles } from '@/journal/saving/entryFiles';
+import { findDraft, holdEntry, newEntryId, type WaitingEntry, writtenIn } from '@/journal/saving/keptEntries';
+import { readEntry, type StoredEntry } from '@/journal/saving/readEntry';
+import type { Attempt } from '@/journal/saving/sentEntries';
+import { showAlert } from '@/platform/alert';
+import { dayOfDate } from '@/platform/plainDay';
+import { analyticsClient } from '@/services/analyticsClient';
+import { withStored } from '@/services/keptRecords';
+import { useStoreState } from '@/store/hooks';
+import { useLoader } from '@/store/useLoader';
+
+export type EntryForm = EntryText &
+  EssentialMedia & {
+    /** Stored ones and new ones. */
+    childMedia: PickedMedia[];
+    /** Stored media that were removed. */
+    deletedFileMedia: readonly PickedMedia[];
+    behaviourMediaIds: readonly string[];
+    /** First times that the entry tells of. */
+    behaviours: readonly Behaviour[];
+  };
+
+/** Where the form comes from, and so what a save of it has to respect. */
+export type Origin = {
+  /** Under which the phone keeps it. */
+  id: string;
+  /** Of an entry that exists, and its child. A new one is written for whoever is selected when it is saved. */
+  journalId?: string;
+  childId?: string;
+  /** As the service has it. */
+  stored?: string;
+  attempts: readonly Attempt[];
+  /** The parent has pressed the button in an earlier visit. */
+  isLogged: boolean;
+  /** The words are from an earlier visit and not saved yet. */
+  isDraft: boolean;
+  /** Before the parent has changed anything. */
+  form: EntryForm;
+  /** The age essentials that the entry tells of. */
+  behaviours: readonly Behaviour[];
+};
+
+const blankForm = (): EntryForm => ({
+  description: '',
+  date: dayOfDate(new Date()),
+  isSensitive: false,
+  isReviewWithPhysician: false,
+  childMedia: [],
+  deletedFileMedia: [],
+  behaviourMediaIds: [],
+  behaviours: [],
+  ...storedEssentials([]),
+});
+
+/** The words of an earlier visit stand over the stored ones; what somebody else has written meanwhile stays. */
+function openedForm(
+  draft: WaitingEntry | undefined,
+  stored: StoredEntry | undefined,
+  files: readonly PickedMedia[],
+): EntryForm {
+  const form = blankForm();
+  const { description, date, isSensitive, isReviewWithPhysician } = draft ?? stored ?? form;
+  const { media = [], behaviours = [] } = stored ?? {};
+  return {
+    ...form,
+    description: draft && stored ? withStored(writtenIn(draft), stored.description) : description,
+    date,
+    isSensitive,
+    isReviewWithPhysician,
+    childMedia: [...media, ...files],
+    behaviours,
+    ...storedEssentials(behaviours),
+  };
+}
+
+/** A new entry, or one that exists once it has loaded; with what an earlier visit has left unsaved. */
+export function useEntryForm(journalId: string) {
+  const childId = useStoreState(state => state.child.id) ?? '';
+  const showLoader = useLoader('progress', 'reading');
+  const [form, setForm] = useState(blankForm);
+  const [origin, setOrigin] = useState<Origin>();
+  const [hasFailed, setFailed] = useState(false);
+
+  const open = useEffectEvent(async (isShown: () => boolean) => {
+    const draft = await findDraft(childId, journalId);
+    const stored = journalId ? await readEntry(journalId, childId) : undefined;
+    if (!isShown()) return;
+    const id = draft?.id ?? (journalId || newEntryId());
+    const opened = openedForm(draft, stored, waitingFiles(id));
+    setForm(opened);
+    setOrigin({
+      id,
+      ...(journalId && { journalId, childId }),
+      stored: stored?.description,
+      attempts: draft?.attempts ?? [],
+      isLogged: draft?.isLogged ?? false,
+      isDraft: draft !== undefined,
+      form: opened,
+      behaviours: opened.behaviours,
+    });
+  });
+
+  const load = useEffectEvent(async (isShown: () => boolean) => {
+    if (journalId) showLoader(true);
+    else analyticsClient.track('Journal Entry', { type: 'View' });
+    try {
+      await open(isShown);
+    } catch (error) {
+      if (!isShown()) return;
+      setFailed(true);
+      showAlert('Error', (error as Error).message);
+    } finally {
+      if (isShown()) showLoader(false);
+    }
+  });
+
+  useEffect(() => {
+    if (hasFailed) return undefined;
+    let isShown = true;
+    void load(() => isShown);
+    return () => {
+      isShown = false;
+    };
+  }, [journalId, hasFailed]);
+
+  /** What is changed from now on changes an entry that the service has. */
+  const onTextSaved = (savedId: string) => {
+    const asSaved = { journalId: savedId, childId: origin?.childId ?? childId, stored: form.description, form };
+    setOrigin(now => now && { ...now, ...asSaved, id: savedId, attempts: [], isLogged: false, isDraft: false });
+  };
+
+  const id = origin?.id;
+  useEffect(() => (id ? holdEntry(id) : undefined), [id]);
+
+  return {
+    form,
+    change: (part: Partial<EntryForm>) => setForm(now => ({ ...now, ...part })),
+    origin,
+    onTextSaved,
+    hasFailed,
+    retry: () => setFailed(false),
+  };
+}
+
+/** All media of an entry: what was filmed of the first times goes out like its other new files. */
+export const allMediaOf = (form: EntryForm): PickedMedia[] => [
+  ...form.childMedia,
+  ...[form.birthdayMedia, form.mealTimeMedia, form.playDateMedia, form.meetupMedia].flat().filter(isNew),
+];

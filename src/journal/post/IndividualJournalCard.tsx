@@ -1,0 +1,112 @@
+import dayjs from 'dayjs';
+import { memo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { fullName } from '@/common/utils/childNames';
+import { ComingLater } from '@/components/ComingLater';
+import { DefaultText } from '@/components/DefaultText';
+import { IconComponent } from '@/components/IconComponent';
+import { QMActionSheet } from '@/components/QMActionSheet';
+import { ReadMoreText } from '@/components/ReadMoreText';
+import { Touchable } from '@/components/Touchable';
+import { JournalOptions } from '@/journal/post/JournalOptions';
+import { iconOf, isEntry, mediaOf, type Medium, type Post, titleOf } from '@/journal/post/post';
+import { PostMedia } from '@/journal/post/PostMedia';
+import { readMedia } from '@/journal/post/readMedia';
+import type { SetJournals } from '@/journal/post/SetJournals';
+import { useSharePost } from '@/journal/post/useSharePost';
+import { selfContained } from '@/platform/longLists';
+import { Picture } from '@/platform/Picture';
+import { useStoreState } from '@/store/hooks';
+import { Colors } from '@/theme/Colors';
+import { FONT_TYPE } from '@/theme/Fonts';
+import { FONT_SIZE, IconType } from '@/theme/StyleMetrics';
+
+type Props = {
+  journal: Post;
+  setJournals: SetJournals;
+  /** The list's own flag: each change asks it to load again. */
+  refresh: boolean;
+  setRefresh: (refresh: boolean) => void;
+};
+
+/** One post of the journal: who wrote it and when, its photos and videos, and what can be done with it. */
+export const IndividualJournalCard = memo(function IndividualJournalCard({ journal, setJournals }: Props) {
+  const [isSheetOpen, setSheetOpen] = useState(false);
+  const { media, hasFile, refreshIndividualItem } = useMedia(journal);
+  const onShareJournalEntry = useSharePost(journal, media, hasFile);
+  const icon = iconOf(journal);
+  const date = isEntry(journal) ? journal.date : journal.date_behaviour;
+
+  return (
+    <View style={[styles.card, selfContained]}>
+      <View style={styles.heading}>
+        {icon && <Picture source={icon} resizeMode="contain" style={styles.icon} />}
+        <View style={styles.titles}>
+          <DefaultText size={FONT_SIZE.LARGE} accessibilityRole="header">
+            {titleOf(journal)}
+          </DefaultText>
+          {journal.villager && (
+            <DefaultText type={FONT_TYPE.REGULAR} size={FONT_SIZE.SMALL} color={Colors.textCol}>
+              {`${dayjs(date).format('MMM DD, YYYY')} | ${fullName(journal.villager.user ?? {})}`}
+            </DefaultText>
+          )}
+        </View>
+        <Touchable onPress={() => setSheetOpen(true)} accessibilityLabel="Options" reach={10}>
+          <IconComponent
+            type={IconType.MaterialIcons}
+            name="more-vert"
+            size={FONT_SIZE.XX_LARGE}
+            color={Colors.textCol}
+          />
+        </Touchable>
+      </View>
+      {!isEntry(journal) && <DefaultText style={styles.text}>{journal.behaviour?.text}</DefaultText>}
+      {hasFile && media.length > 0 && <PostMedia media={media} onShare={onShareJournalEntry} />}
+      {isEntry(journal) && journal.description ? (
+        <View style={styles.text}>
+          <ReadMoreText lines={2}>{journal.description}</ReadMoreText>
+        </View>
+      ) : null}
+      <QMActionSheet open={isSheetOpen} onClose={() => setSheetOpen(false)}>
+        {isEntry(journal) ? (
+          <JournalOptions
+            close={() => setSheetOpen(false)}
+            journalData={journal}
+            share={onShareJournalEntry}
+            setJournals={setJournals}
+            refreshIndividualItem={refreshIndividualItem}
+          />
+        ) : (
+          // The milestone's own sheet, and the one that asks why it is taken back, belong here.
+          <View style={styles.coming}>
+            <ComingLater />
+          </View>
+        )}
+      </QMActionSheet>
+    </View>
+  );
+});
+
+/** The post's own photos and videos, until they have been read again. */
+function useMedia(post: Post) {
+  const childId = useStoreState(state => state.child.id) ?? '';
+  const [fresh, setFresh] = useState<{ post: Post; media: readonly Medium[]; hasFile: boolean }>();
+  const own = { media: mediaOf(post), hasFile: Boolean(post.hasFile) };
+  const { media, hasFile } = fresh?.post === post ? fresh : own;
+
+  const refreshIndividualItem = async (id: string) => {
+    const read = await readMedia(post, id, childId).catch(() => undefined);
+    if (read) setFresh({ post, ...read });
+  };
+  return { media, hasFile, refreshIndividualItem };
+}
+
+const styles = StyleSheet.create({
+  card: { paddingVertical: 16, gap: 12, backgroundColor: Colors.timelinePostBg },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16 },
+  icon: { width: 28, height: 28 },
+  titles: { flex: 1, gap: 2 },
+  text: { paddingHorizontal: 16 },
+  coming: { height: 360 },
+});

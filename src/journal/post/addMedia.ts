@@ -1,0 +1,60 @@
+import { mediaOfFile } from '@/components/picker/pickedMedia';
+import type { LocalFile } from '@/components/QMMultipleMediaPicker';
+import { constructMediaData, fileKindOf } from '@/components/upload/MediaUploadData';
+import { subtypeOf } from '@/components/upload/mimeType';
+import { sendFiles } from '@/components/upload/sendFiles';
+import { postSingleFile } from '@/components/upload/SingleFileUpload';
+import { uploadAddress } from '@/components/upload/uploadAddress';
+import addJournalMedia, {
+  type APIsReactAddJournalMultimediaMutation,
+} from '@/journal/operations/__generated__/APIsReactAddJournalMultimediaMutation.graphql';
+import { holdFiles } from '@/journal/saving/entryFiles';
+import getUploadTarget, {
+  type APIsUploadBehaviourMediaUploadUrlMutation,
+} from '@/milestones/operations/__generated__/APIsUploadBehaviourMediaUploadUrlMutation.graphql';
+import saveBehaviourResponse, {
+  type APIsUploadBehaviourResponseMutation,
+} from '@/milestones/operations/__generated__/APIsUploadBehaviourResponseMutation.graphql';
+import { sendMutation } from '@/services/GraphqlClient';
+
+const constructFileMedia = (files: readonly LocalFile[]) =>
+  files.map(file => ({ kind: fileKindOf(file.mime), fileExt: subtypeOf(file.mime), url: uploadAddress(file) }));
+
+/** Both resolve with why the files couldn't be added. */
+export async function addToEntry(
+  journalId: string,
+  childId: string,
+  files: readonly LocalFile[],
+): Promise<string | undefined> {
+  const { data, failure } = await sendMutation<APIsReactAddJournalMultimediaMutation>(addJournalMedia, {
+    journalId,
+    childId,
+    fileUploadData: constructFileMedia(files),
+  });
+  if (failure) return failure.message;
+  const { unsent, error } = await sendFiles(data.reactAddJournalMultimedia?.fileUploadData, files);
+  if (error === undefined) holdFiles(journalId, unsent.map(mediaOfFile));
+  return error;
+}
+
+/** A milestone takes its files one by one, and is only told of a file that has arrived. */
+export async function addToMilestone(
+  behaviourId: string,
+  childId: string,
+  files: readonly LocalFile[],
+): Promise<string | undefined> {
+  for (const file of files) {
+    const { fileUpload, fileSave } = constructMediaData(file, childId, behaviourId);
+    const target = await sendMutation<APIsUploadBehaviourMediaUploadUrlMutation>(getUploadTarget, fileUpload);
+    if (target.failure) return target.failure.message;
+    const isStored = await postSingleFile(target.data.getChildBehaviourMedia?.behaviourResponse, file);
+    if (!isStored) return 'The video did not arrive. Please send it again.';
+    const { failure } = await sendMutation<APIsUploadBehaviourResponseMutation>(saveBehaviourResponse, {
+      behaviours: [behaviourId],
+      childId,
+      fileBehaviours: [fileSave],
+    });
+    if (failure) return failure.message;
+  }
+  return undefined;
+}

@@ -1,0 +1,22 @@
+import { createShared } from '@/common/createShared';
+import type { PickedMedia } from '@/common/types';
+import { announceUnsent } from '@/services/unsent';
+
+type Held = { files: readonly PickedMedia[]; isSending: boolean };
+
+/**
+ * Photos and videos that the service doesn't have yet, by the entry that they belong to. They outlive the editor: an
+ * upload goes on when the parent leaves it, and what couldn't be sent is there again when the entry is opened.
+ */
+const held = createShared<Readonly<Record<string, Held | undefined>>>({});
+announceUnsent(() => Object.values(held.get()).some(Boolean));
+
+export function holdFiles(id: string, files: readonly PickedMedia[], isSending = false): void {
+  held.set({ ...held.get(), [id]: files.length > 0 ? { files, isSending } : undefined });
+}
+
+/** Those that wait to be sent again. */
+export function waitingFiles(id: string): readonly PickedMedia[] {
+  const entry = held.get()[id];
+  return entry && !entry.isSending ? entry.files : [];
+}

@@ -1,0 +1,74 @@
+import { createShared } from '@/common/createShared';
+import type { EntryText } from '@/journal/saving/entry';
+import type { Attempt } from '@/journal/saving/sentEntries';
+import { keptRecords, type Place, type Written } from '@/services/keptRecords';
+
+/** An entry that lies on the phone, because the service doesn't have it yet. */
+export type KeptEntry = EntryText & {
+  /** The parent has pressed the button: it goes out by itself. Until then it waits for the next visit of the editor. */
+  isLogged: boolean;
+  /** Sent without an answer: nobody knows whether one of them has arrived. */
+  attempts: readonly Attempt[];
+  /** Of an entry that is changed: its former text. */
+  stored?: string;
+  /** How many photos and videos belong to it. They last only as long as the app runs. */
+  files: number;
+};
+
+export type WaitingEntry = Place & KeptEntry;
+
+/** What the service may have instead of the description, in the place of which it stands. */
+export const writtenIn = ({ description, stored = '', attempts }: KeptEntry): Written => ({
+  note: description,
+  replaces: [stored, ...attempts.map(attempt => attempt.description)],
+});
+
+const entries = keptRecords<KeptEntry>('unsentEntry');
+
+const NEW = 'new-';
+export const newEntryId = () => `${NEW}${Date.now().toString(36)}-${Math.random().toString(36).slice(2, 8)}`;
+export const isNewEntry = (id: string) => id.startsWith(NEW);
+
+const waiting = createShared<readonly WaitingEntry[]>([]);
+
+export async function keptEntries(): Promise<WaitingEntry[]> {
+  const all = await Promise.all(
+    (await entries.places()).map(async place => ({ ...place, ...(await entries.read(place)) }) as WaitingEntry),
+  );
+  return all.filter(({ date }) => date);
+}
+
+/** What has been logged and not sent, for those who show it. */
+export async function tellWaiting(): Promise<void> {
+  waiting.set((await keptEntries()).filter(({ isLogged }) => isLogged));
+}
+
+export const useWaitingEntries = () => waiting.useValue(all => all);
+
+export async function keepEntry(place: Place, entry: KeptEntry): Promise<void> {
+  await entries.write(place, entry);
+  await tellWaiting();
+}
+
+export async function forgetEntry(place: Place): Promise<void> {
+  await entries.remove(place);
+  await tellWaiting();
+}
+
+/** Entries that an editor has open or is sending: nobody else sends them. */
+let held: readonly string[] = [];
+export const isHeld = (id: string) => held.includes(id);
+
+export function holdEntry(id: string): () => void {
+  held = [...held, id];
+  return () => {
+    const index = held.indexOf(id);
+    held = held.filter((_, position) => position !== index);
+  };
+}
+
+/** What an earlier visit of the editor has left: for an entry, or for the next new one of the child. */
+export async function findDraft(childId: string, journalId: string): Promise<WaitingEntry | undefined> {
+  const drafts = (await keptEntries()).filter(entry => entry.childId === childId && !isHeld(entry.id));
+  return drafts.find(({ id, isLogged }) => (journalId ? id === journalId : isNewEntry(id) && !isLogged));
+}

@@ -1,0 +1,34 @@
+import type { PickedMedia } from '@/common/types';
+import getJournalDetails, {
+  type APIsGetJournalDetailsQuery,
+} from '@/journal/operations/__generated__/APIsGetJournalDetailsQuery.graphql';
+import type { Behaviour, EntryText } from '@/journal/saving/entry';
+import { fetchQuery } from '@/services/GraphqlClient';
+import { requestTexts } from '@/services/requestTexts';
+
+export type StoredEntry = EntryText & { media: PickedMedia[]; behaviours: Behaviour[] };
+
+/** An entry as the service has it now. */
+export async function readEntry(journalId: string, childId: string): Promise<StoredEntry> {
+  const { journalDetailQuery: detail } = await fetchQuery<APIsGetJournalDetailsQuery>(getJournalDetails, {
+    journalId,
+    childId,
+  });
+  if (!detail) throw Object.assign(new Error(requestTexts.unusable), { fromService: false });
+  return {
+    date: plainDay(detail.date),
+    description: detail.description ?? '',
+    isSensitive: Boolean(detail.is_sensitive),
+    isReviewWithPhysician: Boolean(detail.is_review_with_physician),
+    media: detail.has_file ? [...(detail.multimedia_urls ?? [])] : [],
+    behaviours: [...(detail.behaviours ?? [])],
+  };
+}
+
+const MONTHS = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'];
+
+/** "05 Mar 2024" is "2024-03-05". Not every phone reads such a text as a date. */
+export function plainDay(text: string): string {
+  const [day, month, year] = text.split(' ');
+  return `${year}-${String(MONTHS.indexOf(month) + 1).padStart(2, '0')}-${day.padStart(2, '0')}`;
+}

@@ -1,0 +1,138 @@
+import { useNavigation, useScrollToTop } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+
+import { swycScientificImg } from '@/assets/Images';
+import type { Navigation } from '@/common/routes';
+import { useOnFocus } from '@/common/useOnFocus';
+import { fullName } from '@/common/utils/childNames';
+import { DefaultText } from '@/components/DefaultText';
+import { LoadFailed } from '@/components/LoadFailed';
+import { Touchable } from '@/components/Touchable';
+import { FAB } from '@/journal/FAB';
+import { IndividualJournalCard } from '@/journal/post/IndividualJournalCard';
+import type { Post } from '@/journal/post/post';
+import { useWaitingEntries } from '@/journal/saving/keptEntries';
+import { sendKeptEntries } from '@/journal/saving/sendKeptEntries';
+import { DateRangePicker } from '@/journal/timeline/DateRangePicker';
+import { EmptyStateJournal } from '@/journal/timeline/EmptyStateJournal';
+import type { DayRange } from '@/journal/timeline/readPage';
+import { usePosts } from '@/journal/timeline/usePosts';
+import { WaitingEntries } from '@/journal/timeline/WaitingEntries';
+import { Picture } from '@/platform/Picture';
+import { useStoreState } from '@/store/hooks';
+import { Colors } from '@/theme/Colors';
+import { FONT_TYPE } from '@/theme/Fonts';
+import { FONT_SIZE } from '@/theme/StyleMetrics';
+
+/** The journal of the selected child, the latest day first. */
+export function JournalTimeline() {
+  const navigation = useNavigation<Navigation>();
+  const child = useStoreState(state => state.child);
+  const waiting = useWaitingEntries().filter(({ childId }) => childId === child.id);
+  const { days, picks, dates } = useDateRange();
+  const { listing, loading, failure, reload, seeMore, ...cards } = usePosts({
+    range: days,
+    // What was waiting has come into the journal.
+    news: [picks, ...waiting.map(({ id }) => id)],
+  });
+  useOnFocus(() => void sendKeptEntries());
+
+  const list = useRef<FlatList<Post>>(null);
+  useScrollToTop(list);
+  const posts = listing?.posts ?? [];
+  const showsFooter = posts.length > 0 && listing?.hasMore;
+
+  const empty = failure ? (
+    <LoadFailed text="The journal could not be loaded." onRetry={reload} />
+  ) : loading ? null : (
+    <EmptyStateJournal />
+  );
+
+  return (
+    <View style={styles.page}>
+      <FlatList
+        ref={list}
+        data={posts}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item }) => <IndividualJournalCard journal={item} {...cards} />}
+        ItemSeparatorComponent={Separator}
+        showsVerticalScrollIndicator={false}
+        decelerationRate="fast"
+        contentContainerStyle={[styles.list, { paddingBottom: showsFooter ? 8 : 85 }]}
+        ListHeaderComponent={
+          <View style={styles.top}>
+            <DefaultText size={FONT_SIZE.X_LARGE} isSensitive accessibilityRole="header" style={styles.name}>
+              {fullName(child)}
+            </DefaultText>
+            <DateRangePicker {...dates} />
+            <WaitingEntries entries={waiting} />
+          </View>
+        }
+        ListEmptyComponent={empty}
+        ListFooterComponent={showsFooter ? <SeeMore onPress={seeMore} /> : null}
+      />
+      {posts.length > 0 && (
+        <Touchable
+          onPress={() => list.current?.scrollToOffset({ offset: 0, animated: true })}
+          accessibilityLabel="Back to the top"
+          style={styles.toTop}
+        >
+          <Picture source={swycScientificImg.SCROLL_TOP_IMG} style={styles.toTopPicture} />
+        </Touchable>
+      )}
+      <FAB navigation={navigation} screenName="Timeline" showCirclePlus />
+    </View>
+  );
+}
+
+const Separator = () => <View style={styles.separator} />;
+
+function SeeMore({ onPress }: { onPress: () => void }) {
+  return (
+    <Touchable onPress={onPress} style={styles.more}>
+      <DefaultText type={FONT_TYPE.BOLD} color={Colors.themeGreen}>
+        See More
+      </DefaultText>
+    </Touchable>
+  );
+}
+
+type Range = { fromDate: string; toDate: string; days: DayRange; picks: number };
+
+/** Two dates narrow the list, none shows all of it; with only one of them it stays as it was. */
+function useDateRange() {
+  const [range, setRange] = useState<Range>({ fromDate: '', toDate: '', days: {}, picks: 0 });
+
+  const choose = (part: Partial<Range>) =>
+    setRange(now => {
+      const next = { ...now, ...part, picks: now.picks + 1 };
+      const { fromDate, toDate } = next;
+      if (fromDate && toDate) return { ...next, days: { startDate: fromDate, endDate: toDate } };
+      return fromDate || toDate ? { ...next, picks: now.picks } : { ...next, days: {} };
+    });
+
+  const { fromDate, toDate, days, picks } = range;
+  return {
+    days,
+    /** Also a day that is confirmed once more loads the list again. */
+    picks,
+    dates: {
+      fromDate,
+      toDate,
+      setFromDate: (day: string) => choose({ fromDate: day }),
+      setToDate: (day: string) => choose({ toDate: day }),
+    },
+  };
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  list: { flexGrow: 1 },
+  top: { gap: 16, paddingVertical: 16 },
+  name: { textAlign: 'center' },
+  separator: { height: 8 },
+  more: { minHeight: 56, alignItems: 'center', justifyContent: 'center' },
+  toTop: { position: 'absolute', right: 30, bottom: 20 },
+  toTopPicture: { width: 40, height: 40 },
+});

@@ -1,0 +1,57 @@
+import { useState } from 'react';
+
+import type { SetJournals } from '@/journal/post/SetJournals';
+import { emptyListing, type Listing, readNext, withNext } from '@/journal/timeline/pages';
+import { type DayRange, readPage } from '@/journal/timeline/readPage';
+import { analyticsClient } from '@/services/analyticsClient';
+import { useChildData } from '@/store/useChildData';
+import { useLoader } from '@/store/useLoader';
+import { usePress } from '@/store/usePress';
+
+type Options = {
+  range: DayRange;
+  /** What makes the list out of date when it changes. */
+  news: unknown;
+};
+
+/** The entries of the selected child, page by page. */
+export function usePosts({ range, news }: Options) {
+  const showLoader = useLoader('progress', 'reading');
+  const [refresh, setRefresh] = useState(false);
+
+  const { data, loading, failure, reload, setData } = useChildData(
+    async childId => {
+      analyticsClient.track('JournalTimeline', { type: 'View' });
+      const read = (page: number) => readPage(childId, page, range);
+      const listing = withNext(emptyListing, emptyListing, await readNext(emptyListing, read));
+      // Pages that follow belong to this very list: with another child, other days or a reload there is a new one.
+      return { read, listing };
+    },
+    { keys: [range, news, refresh], loader: 'progress' },
+  );
+
+  const change = (next: (now: Listing) => Listing, read = data?.read) =>
+    setData(now => (now.read === read ? { read: now.read, listing: next(now.listing) } : now));
+
+  const { press: seeMore } = usePress(async () => {
+    if (!data) return;
+    const { read, listing } = data;
+    showLoader(true);
+    try {
+      const next = await readNext(listing, read);
+      change(now => withNext(now, listing, next), read);
+    } catch {
+      // "See More" stays, for another try.
+    } finally {
+      showLoader(false);
+    }
+  });
+
+  const setJournals: SetJournals = changePosts =>
+    change(now => {
+      const posts = typeof changePosts === 'function' ? changePosts(now.posts) : changePosts;
+      return { ...now, posts, deleted: now.deleted + now.posts.length - posts.length };
+    });
+
+  return { listing: data?.listing, loading, failure, reload, seeMore, setJournals, refresh, setRefresh };
+}

@@ -1,0 +1,36 @@
+import { expect, test } from 'vitest';
+
+import { startFamily } from '../backend/families';
+import { AuthenticationMethod } from '../backend/records/users';
+import { button, openApp, type RunningApp } from './app';
+
+const asked = ({ backend }: RunningApp, field: string) =>
+  backend.backend.control.received.filter(({ fields }) => fields?.includes(field)).length;
+
+test('the development trend rises with what the parent records', async () => {
+  const { page } = await openApp({ signedIn: true });
+  const pill = button(page, /^Social and Emotional: /);
+  const before = await pill.boundingBox();
+  await pill.click();
+  await page.getByRole('radio', { name: 'Frequently' }).first().click();
+  await page.getByText('5/11').waitFor();
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await expect.poll(async () => (await pill.boundingBox())!.y).toBeLessThan(before!.y - 10);
+});
+
+test('who still has a PIN hears of it before anything else is asked, and once', async () => {
+  const { state, accounts } = startFamily('sample', new Date());
+  state.users[0].authenticationMethod = AuthenticationMethod.pin;
+  state.users[0].password = accounts[0].password;
+  const app = await openApp({ signedIn: true, family: state });
+  const { page } = app;
+  const notice = page.getByText('we’ve replaced our PIN option');
+  await notice.waitFor();
+  await page.waitForLoadState('networkidle');
+  expect(asked(app, 'patientInvitation')).toBe(0);
+
+  await page.mouse.click(180, 700);
+  await notice.waitFor({ state: 'detached' });
+  await expect.poll(() => asked(app, 'patientInvitation')).toBe(1);
+  expect(asked(app, 'showSecurityMessage')).toBe(1);
+});
