@@ -119,7 +119,7 @@ test('a sent video is in processing, then brings milestones; what is said of the
 
 test('what comes late for one child stays out of the next one’s results', async () => {
   const { page, answers } = await openResults();
-  await page.getByText('19 Month Highlight Reel').waitFor();
+  await page.getByText(/^19 Month Highlight Reel/).waitFor();
   await tab(page, 'Past Reels').click();
   await page.getByText('18 Months |').waitFor();
   for (const operation of ['getHighlightReel', 'getMilestoneVideos', 'superAnnotateVideoCount'])
@@ -129,6 +129,6 @@ test('what comes late for one child stays out of the next one’s results', asyn
   await button(page, 'Noah Lindqvist').click();
   await page.getByText('2 Videos uploaded | Processing complete - no milestones detected').waitFor();
   await page.waitForTimeout(1500);
-  expect(await page.getByText('19 Month Highlight Reel').count()).toBe(0);
+  expect(await page.getByText(/^19 Month Highlight Reel/).count()).toBe(0);
   expect(await tab(page, 'Smart Detection, results to review').count()).toBe(0);
 });

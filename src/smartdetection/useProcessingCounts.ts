@@ -4,6 +4,6 @@ import { useChildData } from '@/store/useChildData';
 /** How many videos are in processing. All who ask share one count, which also follows an upload. */
 export function useProcessingCounts() {
   const getCount = useStoreActions(actions => actions.getSmartDetectionProcessingCount);
-  const { failure, reload } = useChildData(childId => getCount({ childId }));
-  return { data: useStoreState(state => state.smartDetectionVideoCount), failure, reload };
+  const load = useChildData(childId => getCount({ childId }));
+  return { ...load, data: useStoreState(state => state.smartDetectionVideoCount) };
 }

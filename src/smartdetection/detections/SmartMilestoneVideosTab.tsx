@@ -13,6 +13,7 @@ import { HopperEmptyScreen, NothingDetected } from '@/smartdetection/results/Emp
 import { smartTexts } from '@/smartdetection/smartTexts';
 import { tellFailure } from '@/smartdetection/tellFailure';
 import { useProcessingCounts } from '@/smartdetection/useProcessingCounts';
+import { Waiting } from '@/smartdetection/Waiting';
 import type { MilestoneAgeGroup } from '@/store/ageGroupModel';
 import { useStoreState } from '@/store/hooks';
 import { useChildData } from '@/store/useChildData';
@@ -31,7 +32,7 @@ export function SmartMilestoneVideosTab() {
         ...(await getSmartMilestoneVideos({ childId: id, ageGroupId: bracket.id, isAllDetections: true })),
         bracketId: bracket.id,
       },
-    { keys: [bracket?.id], loader: 'progress', onError: tellFailure },
+    { keys: [bracket?.id], onError: tellFailure },
   );
 
   useEffect(() => {
@@ -66,7 +67,9 @@ export function SmartMilestoneVideosTab() {
             <NothingDetected counts={counts.data} whenNoneSent={HopperEmptyScreen} screenName="milestone videos" />
           ) : detections.failure ? (
             <LoadFailed text={smartTexts.notLoaded} onRetry={reload} />
-          ) : null
+          ) : (
+            <Waiting />
+          )
         }
         ListFooterComponent={hasItems ? <Disclaimer /> : null}
       />

@@ -12,6 +12,7 @@ import { tellFailure } from '@/smartdetection/tellFailure';
 import { CommonTitle } from '@/smartdetection/titles/CommonTitle';
 import type { HighlightReel } from '@/smartdetection/types';
 import { useProcessingCounts } from '@/smartdetection/useProcessingCounts';
+import { Waiting } from '@/smartdetection/Waiting';
 import { useStoreState } from '@/store/hooks';
 import { useChildData } from '@/store/useChildData';
 import { Colors } from '@/theme/Colors';
@@ -37,7 +38,7 @@ export function HighlightReelDetailScreen({ route }: Props) {
         { childId, highlightReelId: reel.id },
         ({ behaviour }) => behaviour?.status === Enums.BehaviourStatus.NOT_YET,
       ),
-    { keys: [reel.id], loader: 'progress', onError: tellFailure },
+    { keys: [reel.id], onError: tellFailure },
   );
 
   return (
@@ -60,7 +61,7 @@ export function HighlightReelDetailScreen({ route }: Props) {
         hasHighLightReel
         onConfirmed={behaviourId => setData(withoutMilestone(behaviourId))}
       />
-      {!detections && failure && <LoadFailed text={notLoaded} onRetry={reload} />}
+      {!detections && (failure ? <LoadFailed text={notLoaded} onRetry={reload} /> : <Waiting />)}
     </ScrollView>
   );
 }

@@ -18,6 +18,7 @@ import { PastEmptyScreen } from '@/smartdetection/results/EmptyScreens';
 import { smartTexts } from '@/smartdetection/smartTexts';
 import { tellFailure } from '@/smartdetection/tellFailure';
 import type { HighlightReel } from '@/smartdetection/types';
+import { Waiting } from '@/smartdetection/Waiting';
 import { useStoreState } from '@/store/hooks';
 import { useChildData } from '@/store/useChildData';
 import { Colors } from '@/theme/Colors';
@@ -56,7 +57,13 @@ export function SmartPastTab({ navigation }: TabPageProps<SmartDetectionTabs, 'P
       contentContainerStyle={styles.list}
       ListHeaderComponent={child.dob ? <Countdown dob={child.dob} /> : null}
       ListEmptyComponent={
-        reels ? <PastEmptyScreen /> : failure ? <LoadFailed text={smartTexts.notLoaded} onRetry={reload} /> : null
+        reels ? (
+          <PastEmptyScreen />
+        ) : failure ? (
+          <LoadFailed text={smartTexts.notLoaded} onRetry={reload} />
+        ) : (
+          <Waiting />
+        )
       }
       ListFooterComponent={
         reels?.length ? (

@@ -12,11 +12,15 @@ import { smartTexts } from '@/smartdetection/smartTexts';
 import { SmartVideo } from '@/smartdetection/SmartVideo';
 import { SmartToggleMilestones } from '@/smartdetection/suggestions/SmartToggleMilestones';
 import { CommonTitle } from '@/smartdetection/titles/CommonTitle';
+import { Waiting } from '@/smartdetection/Waiting';
 
 /** What has come out of the videos lately, and what the parent can do next. */
 export function SmartCurrentTab() {
-  const { bracket, counts, reel, detections, hasFailed, reload, onConfirmed } = useResults();
+  const { bracket, counts, reel, detections, isLoading, hasFailed, reload, onConfirmed } = useResults();
   useOnFocus(() => analyticsClient.track('Smart Detection: Current Tab', { type: 'View' }));
+
+  // Shown at once, nothing moves from under a finger when the rest comes.
+  if (isLoading && (reel === undefined || !detections)) return <Waiting />;
 
   const hasDetections = detections !== undefined && detections.items.length > 0;
   if (!reel && !hasDetections) {

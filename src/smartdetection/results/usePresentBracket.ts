@@ -10,9 +10,9 @@ export function usePresentBracket() {
   const getMilestoneAgeGroup = useStoreActions(actions => actions.getMilestoneAgeGroup);
   const ageGroupsOf = useStoreState(state => state.ageGroupsOf);
 
-  const { data, failure, reload } = useChildData(
+  const { data, ...load } = useChildData(
     async childId => (await getMilestoneAgeGroup({ childId }))?.find(({ chronology }) => chronology === PRESENT),
     { keys: [ageGroupsOf], onError: tellFailure },
   );
-  return { bracket: data, failure, reload };
+  return { bracket: data, ...load };
 }

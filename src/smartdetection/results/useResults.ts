@@ -19,11 +19,11 @@ export function useResults() {
   const present = usePresentBracket();
   const { bracket } = present;
   const counts = useProcessingCounts();
-  const reel = useChildData(getHighlightReel, { loader: 'progress', onError: tellFailure });
+  const reel = useChildData(getHighlightReel, { onError: tellFailure });
   const detections = useChildData(
     async childId =>
       bracket && getSmartMilestoneVideos({ childId, ageGroupId: bracket.id, isAllDetections: false }, isToConfirm),
-    { keys: [bracket?.id], loader: 'progress', onError: tellFailure },
+    { keys: [bracket?.id], onError: tellFailure },
   );
 
   const parts = [present, counts, reel, detections];
@@ -32,6 +32,7 @@ export function useResults() {
     counts: counts.data,
     reel: reel.data,
     detections: detections.data,
+    isLoading: parts.some(({ loading }) => loading),
     hasFailed: parts.some(({ failure }) => failure),
     reload: () => parts.forEach(part => part.reload()),
     onConfirmed: (behaviourId: string) => {

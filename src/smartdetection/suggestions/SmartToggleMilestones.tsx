@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Enums } from '@/common/Enums';
 import { readAfterSaves } from '@/milestones/answer/saves';
+import { useTouchPause } from '@/platform/useTouchPause';
 import { fetchQuery } from '@/services/GraphqlClient';
 import getMilestoneSuggestion, {
   type SmartDetectionApisGetMilestoneSuggestionQuery,
@@ -31,6 +32,8 @@ export function SmartToggleMilestones({ ageGroupId }: { ageGroupId: string }) {
     keys: [ageGroupId],
     onError: tellFailure,
   });
+  // What lies below moves when they come.
+  useTouchPause(suggestions.length > 0);
   if (suggestions.length === 0) return null;
 
   const isNow = ({ ageGroup }: Suggestion) => ageGroup?.chronology === PRESENT;

@@ -15,6 +15,7 @@ import { SendingVideos } from '@/smartdetection/upload/SendingVideos';
 import { keepPicked, sendSmartVideos, useSmartUploads } from '@/smartdetection/upload/smartUploads';
 import { UploadProgress } from '@/smartdetection/upload/UploadProgress';
 import { useStoreState } from '@/store/hooks';
+import { usePress } from '@/store/usePress';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
@@ -32,13 +33,7 @@ type Props = {
 export function SmartUploadVideo({ child, onClose, screenName = 'Home Screen' }: Props) {
   const prompt = useStoreState(state => state.smartPromptData);
   const videos = useSmartUploads(child.id);
-  if (isEmpty(prompt) || !('prompt' in prompt)) return <PromptWaiting childId={child.id} />;
-
-  const isSending = videos.some(video => video.isSending);
-  const arrived = videos.filter(({ uploadId }) => uploadId).length;
-  const hasFailed = videos.some(video => video.hasFailed);
-
-  const submit = async () => {
+  const { press: submit } = usePress(async () => {
     const files = videos.map(({ file }) => file);
     if (!(await sendSmartVideos(child.id, files))) return;
     analyticsClient.track(`Smart detection - video submitted from ${screenName} page`, {
@@ -46,7 +41,12 @@ export function SmartUploadVideo({ child, onClose, screenName = 'Home Screen' }:
       success: true,
     });
     onClose();
-  };
+  });
+  if (isEmpty(prompt) || !('prompt' in prompt)) return <PromptWaiting childId={child.id} />;
+
+  const isSending = videos.some(video => video.isSending);
+  const arrived = videos.filter(({ uploadId }) => uploadId).length;
+  const hasFailed = videos.some(video => video.hasFailed);
 
   return (
     <View style={styles.form}>
@@ -83,7 +83,7 @@ export function SmartUploadVideo({ child, onClose, screenName = 'Home Screen' }:
         {isSending ? (
           <UploadProgress videos={videos} />
         ) : (
-          <ButtonPrimary text={texts.submit} onPress={() => void submit()} disabled={videos.length === 0} />
+          <ButtonPrimary text={texts.submit} onPress={() => submit()} disabled={videos.length === 0} />
         )}
       </View>
     </View>
