@@ -25,7 +25,7 @@ async function openMilestone(page: Page) {
 
 async function pickVideo(page: Page) {
   const chooser = page.waitForEvent('filechooser');
-  await button(page, 'Upload Video').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Upload Video', exact: true }).click();
   await button(page, 'Camera Roll').click();
   await (await chooser).setFiles(clip);
 }

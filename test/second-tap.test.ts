@@ -7,7 +7,7 @@ const pauses = [100, 200, 300];
 
 /** A tired thumb: twice at one place, whatever has come there meanwhile. */
 async function tapTwice(page: Page, target: Locator, ms: number) {
-  await target.waitFor();
+  await target.scrollIntoViewIfNeeded();
   // Until then it takes no touch at all.
   await page.locator('#touch-pause').waitFor({ state: 'detached' });
   const box = (await target.boundingBox())!;
@@ -78,4 +78,13 @@ test.each(pauses)('choices that two taps have opened, %i ms apart, are still the
   await tapTwice(page, choices.getByRole('button', { name: 'White' }), ms);
   await button(page, 'Race/Ethnicity: White').waitFor();
   expect(await choices.count()).toBe(0);
+});
+
+test('two taps confirm the one milestone that was seen in a video, not the next one as well', async () => {
+  const { page, backend } = await openApp({ signedIn: true, stored: { phone: '{"thumb":"tired"}' } });
+  const { received } = backend.backend.control;
+  await page.getByRole('tab', { name: 'Smart Detection' }).click();
+  await tapTwice(page, page.getByRole('radio', { name: 'Frequently' }).first(), 300);
+  await page.getByText('Uses two toys together').waitFor({ state: 'detached' });
+  expect(received.filter(({ name }) => name === 'MilestonesAPIsUploadBehaviourResponseMutation')).toHaveLength(1);
 });

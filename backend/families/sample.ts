@@ -13,6 +13,7 @@ import { dayBefore, hoursBefore } from './days';
 import type { Family } from './family';
 import { writeJournal } from './journal';
 import { recordMilestones } from './milestoneAnswers';
+import { aVideoEveryMonth, sendVideos, videosWithoutResult } from './smartVideos';
 import { recordReadings } from './readings';
 import { addNews } from './news';
 import { receiveAsq, takeAutism, takeDevelopment, takeInterview } from './screeningResults';
@@ -39,6 +40,8 @@ export const sample: Family = (state, now) => {
     recordMilestones(child, maya.id, state, now);
     writeJournal(child, [maya.id, erik.id], state, now);
   }
+  sendVideos(children.ella, maya.id, aVideoEveryMonth, state, now);
+  sendVideos(children.noah, maya.id, videosWithoutResult, state, now);
   // Noah has come last: the family is still on its way with his first steps.
   state.getStartedDismissed.push({ childId: children.ella.id }, { childId: children.linnea.id });
   addBanner(state);

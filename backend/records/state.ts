@@ -5,6 +5,7 @@ import type { JournalEntry } from './journal';
 import type { ActivityTry, ArticleMark, Favourites } from './library';
 import type { MilestoneAnswer } from './milestones';
 import type { Notification, NotificationPreferences, SentMessage } from './notifications';
+import type { VideoReview } from './smartDetection';
 import type { Assessment, Interview } from './screenings';
 import type { Upload } from './uploads';
 import type { OnboardingAnswer, OneTimeCode, Session, User } from './users';
@@ -24,6 +25,9 @@ export function emptyState() {
     milestoneAnswers: [] as MilestoneAnswer[],
     /** how many milestones there are, to try out long lists; null for those of content/milestones.ts */
     milestoneCount: null as number | null,
+    videoReviews: [] as VideoReview[],
+    /** ids of the monthly reels that the home has shown long enough */
+    seenReels: [] as string[],
     journal: [] as JournalEntry[],
     assessments: [] as Assessment[],
     interviews: [] as Interview[],

@@ -1,6 +1,7 @@
 import { startFamily } from '../families';
 import type { State } from '../records/state';
 import { userByEmail } from '../subjects/account/users';
+import { reviewsOf } from '../subjects/smartDetection/reviews';
 import { HttpError, readJson, sendJson, sendText, type Exchange } from './http';
 import { answerKinds, newControl, uploadKinds, type PlannedAnswer, type PlannedUpload } from './plans';
 
@@ -33,6 +34,7 @@ POST /control/uploads    {"file": "beach.jpg", "give": "refuse", "status": 403}
                            refuse    another answer than 204; the file is not kept
                            late      204, but "ms" milliseconds later
                            cut       the connection breaks in the middle of the file
+POST /control/detect     Every video that is in processing has its result now, not in a minute.
 POST /control/vendors    {"remote-config": {"warm_welcome": "true"},
                           "version-check": {"isNeeded": true, "latestVersion": "2.0.0", "storeUrl": "https://…"},
                           "attribution": {"~referring_link": "http://localhost:4000/link/articles"}}
@@ -71,6 +73,13 @@ export async function control({ request, response, url, address, backend }: Exch
     case 'POST /control/uploads':
       backend.control.uploads.push(planned<PlannedUpload>(await readJson(request), uploadKinds));
       return sendJson(response, backend.control.uploads);
+    case 'POST /control/detect': {
+      const { state, now } = backend;
+      for (const child of state.children) reviewsOf(child, { state, now });
+      for (const review of state.videoReviews)
+        review.readyAt = review.milestoneIds ? review.readyAt : now().toISOString();
+      return sendJson(response, {});
+    }
     case 'POST /control/vendors':
       Object.assign(backend.control.vendors, await readJson(request));
       return sendJson(response, backend.control.vendors);

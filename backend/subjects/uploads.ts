@@ -58,7 +58,7 @@ export function createTargets(
 }
 
 /** The uploads of a record that arrived and were confirmed, in the order in which they were asked for */
-export function storedUploads(ownerId: string, context: Context): Upload[] {
+export function storedUploads(ownerId: string, context: Pick<Context, 'state'>): Upload[] {
   return context.state.uploads.filter(upload => upload.ownerId === ownerId && upload.file && upload.isConfirmed);
 }
 

@@ -18,6 +18,8 @@ export const config = {
   /** Hosts of the links that open the app, the test host first. Each ends in "link". */
   linkHosts: [process.env.EXPO_PUBLIC_LINK_HOST_TEST ?? localLinks, process.env.EXPO_PUBLIC_LINK_HOST ?? localLinks],
   supportEmail: process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? 'support@rarerodud.example',
+  /** Tells parents what detection in videos is, by its id at the video service; empty: there is none. */
+  explainerVideo: process.env.EXPO_PUBLIC_EXPLAINER_VIDEO ?? '',
   videoService: process.env.EXPO_PUBLIC_VIDEO_SERVICE ?? 'https://www.youtube.com',
   /** Shown where the service names no video of its own. */
   defaultVideo: process.env.EXPO_PUBLIC_DEFAULT_VIDEO ?? '',

@@ -142,6 +142,12 @@ export type CaregiverRoutes = {
   Family: undefined;
 };
 
+export type SmartDetectionTabs = {
+  Results: undefined;
+  'Past Reels': undefined;
+  'All Detections': undefined;
+};
+
 export type SmartDetectionRoutes = {
   HighlightReelDetailScreen: { highlightReelData: object };
 };

@@ -58,7 +58,9 @@ export function CardCarousel<Entry>({
 }: Props<Entry>) {
   const width = useWindowDimensions().width - deductWindowWidth;
   const cards = useRef<SnapScrollHandle>(null);
-  const [current, setCurrent] = useState(0);
+  const [resting, setCurrent] = useState(0);
+  // The last card may have been taken away.
+  const current = Math.max(0, Math.min(resting, entries.length - 1));
   const [isDone, setIsDone] = useState(false);
 
   useEffect(() => setCurrent(0), [resetCarousel]);

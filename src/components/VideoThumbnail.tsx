@@ -6,6 +6,7 @@ import { Enums } from '@/common/Enums';
 import { DefaultText } from '@/components/DefaultText';
 import { FullScreenImage } from '@/components/FullScreenImage';
 import { Touchable } from '@/components/Touchable';
+import { isWebAddress } from '@/platform/address';
 import { Picture } from '@/platform/Picture';
 import { isIos } from '@/platform/system';
 import { getGeneratedThumbnail } from '@/services/media';
@@ -85,12 +86,12 @@ export function VideoThumbnail<Media extends object>({
   );
 }
 
-/** The still that came with the video; on iOS, without one, a still made from the video. */
+/** The still that came with the video. Without one, it is made from a video on the phone, and on iOS from any. */
 function useStill(url: string, given: string) {
   const [made, setMade] = useState({ url: '', still: '' });
 
   useEffect(() => {
-    if (given || !url || !isIos) return undefined;
+    if (given || !url || (!isIos && isWebAddress(url))) return undefined;
     let isWanted = true;
     getGeneratedThumbnail(url, still => isWanted && setMade({ url, still }));
     return () => {

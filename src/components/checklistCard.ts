@@ -1,4 +1,4 @@
-import { type ComponentType, createContext } from 'react';
+import { createContext, type ReactNode } from 'react';
 
 /** A card that another feature puts on top of the milestone checklist. */
-export const ChecklistCard = createContext<ComponentType | null>(null);
+export const ChecklistCard = createContext<ReactNode>(null);

@@ -42,7 +42,9 @@ export async function create_MediaPath_And_Share({
   try {
     await Promise.all(
       urlsData.slice(0, len).map(async ({ url, type }) => {
-        files.push(await downloadFile(url, await freeName(documentsFolder(), mediaFileName(String(Math.random()), type))));
+        files.push(
+          await downloadFile(url, await freeName(documentsFolder(), mediaFileName(String(Math.random()), type))),
+        );
       }),
     );
   } catch (error) {

@@ -1,16 +1,55 @@
-import { OnBoardingImages } from '@/assets/Images';
-import { ComingFeature } from '@/components/ComingFeature';
+import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+import { StyleSheet, View } from 'react-native';
 
+import type { SmartDetectionTabs } from '@/common/routes';
+import { CustomTabBar } from '@/components/CustomTabBar';
+import { tabPages } from '@/platform/tabPages';
+import { SmartMilestoneVideosTab } from '@/smartdetection/detections/SmartMilestoneVideosTab';
+import { SmartPastTab } from '@/smartdetection/reels/SmartPastTab';
+import { SmartCurrentTab } from '@/smartdetection/results/SmartCurrentTab';
+import { UploadStatus } from '@/smartdetection/upload/UploadStatus';
+import { Colors } from '@/theme/Colors';
+
+const Tab = createMaterialTopTabNavigator<SmartDetectionTabs>();
+
+/** The Smart Detection tab: what was seen in the videos of the selected child. */
 export function SmartDetectionHome() {
   return (
-    <ComingFeature
-      picture={OnBoardingImages.ONBOARDING_SMART_DETECTION}
-      title="Smart Detection"
-      promises={[
-        'A new idea every week for what to film.',
-        'Milestones found in your short videos.',
-        'Nothing counts until you have said yes to it.',
-      ]}
-    />
+    <View style={styles.page}>
+      <Tab.Navigator
+        initialRouteName="Results"
+        tabBar={props => (
+          <>
+            <View style={styles.band}>
+              <CustomTabBar {...props} tabContain={styles.tabs} tabItemContain={styles.tab} />
+            </View>
+            <UploadStatus />
+          </>
+        )}
+        screenOptions={({ navigation }) => ({
+          lazy: true,
+          swipeEnabled: tabPages.slide,
+          animationEnabled: tabPages.slide,
+          sceneStyle: [styles.page, !navigation.isFocused() && tabPages.resting],
+        })}
+      >
+        <Tab.Screen name="Results" component={SmartCurrentTab} />
+        <Tab.Screen name="Past Reels" component={SmartPastTab} />
+        <Tab.Screen name="All Detections" component={SmartMilestoneVideosTab} />
+      </Tab.Navigator>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  band: {
+    paddingVertical: 14,
+    borderBottomLeftRadius: 17,
+    borderBottomRightRadius: 17,
+    backgroundColor: Colors.themeGreen1,
+  },
+  tabs: { justifyContent: 'space-between' },
+  /** As wide as its label, so that the longest one isn't cut off. */
+  tab: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', paddingHorizontal: 14 },
+});

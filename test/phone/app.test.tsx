@@ -26,9 +26,9 @@ test('what the store has kept comes back late, and takes nothing with it', async
   await screen.findByRole('button', { name: 'Log In' }, { timeout: 1000 });
 });
 
-const tabs: [name: string, heading: string][] = [
+const tabs: [name: string, heading: string | RegExp][] = [
   ['Activities', 'Try these activities'],
-  ['Smart Detection', 'Smart Detection'],
+  ['Smart Detection', /19 Month Highlight Reel/],
   ['Screenings', 'Screenings'],
   ['Milestones', 'Cognitive'],
   ['Home', 'Explore more'],

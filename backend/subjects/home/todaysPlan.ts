@@ -10,7 +10,7 @@ import { tryOf } from '../library/activityTries';
 import { articleSummary } from '../library/articles';
 import { maySeeScreenings } from '../screening/access';
 import { isAvailable, openWindow } from '../screening/standing';
-import { smartDetectionOwner } from '../smartDetection';
+import { smartDetectionOwner } from '../smartDetection/reviews';
 import { activityOf, articleOf, tipOf } from './dailyContent';
 
 const PlanType = {

@@ -1,4 +1,4 @@
-import { useImperativeHandle, useState } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
 import { Animated, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { CardDistance } from '@/components/carousel/CardDistance';
@@ -35,6 +35,10 @@ export function StackedCards<Entry>({
   };
   const step = (by: 1 | -1) => goTo(front + by);
   useImperativeHandle(ref, () => ({ step }));
+
+  const last = entries.length - 1;
+  const stayOnPile = useEffectEvent(() => front > last && last >= 0 && goTo(last));
+  useEffect(() => void stayOnPile(), [last]);
 
   const canTurn = canSwipe && entries.length > 1;
   const keys = useArrowKeys(canTurn, step);

@@ -10,6 +10,8 @@ export type Piece = {
   size: number;
   color?: string;
   turns?: number;
+  /** How far it swings to both sides on its way, in points. */
+  sway?: number;
   /** When it sets off, as a part of the whole time. */
   from?: number;
 };
@@ -32,7 +34,8 @@ const falling = (count: number, height: number): Piece[] =>
     size: 7 + (index % 3) * 2,
     color: paper[index % paper.length],
     turns: 1 + scatter(index, 0.236) * 2,
-    from: scatter(index, 0.382) * 0.35,
+    sway: 8 + 14 * scatter(index, 0.567),
+    from: scatter(index, 0.849) * 0.4,
   }));
 
 const burst = (count: number, left: number, top: number, reach: number, from = 0): Piece[] =>
@@ -57,13 +60,13 @@ export const Animations = {
     pieces: [...burst(12, 0.3, 0.35, 70), ...burst(14, 0.7, 0.25, 90, 0.2), ...burst(12, 0.5, 0.55, 80, 0.4)],
   },
   HEARTS: {
-    duration: 900,
+    duration: 1200,
     pieces: [
-      { left: 0.12, rise: 34, size: 12 },
-      { left: 0.3, rise: 52, size: 16 },
-      { left: 0.48, rise: 40, size: 20 },
-      { left: 0.66, rise: 56, size: 14 },
-      { left: 0.82, rise: 36, size: 12 },
+      { left: 0.12, rise: 34, size: 12, sway: 4 },
+      { left: 0.3, rise: 52, size: 16, sway: -5, from: 0.12 },
+      { left: 0.48, rise: 40, size: 20, sway: 3 },
+      { left: 0.66, rise: 56, size: 14, sway: -4, from: 0.2 },
+      { left: 0.82, rise: 36, size: 12, sway: 5, from: 0.08 },
     ].map(({ rise, ...heart }) => ({ ...heart, shape: 'heart', top: 1, to: { x: 0, y: -rise - heart.size } })),
   },
   CONFETTI: { duration: 2400, pieces: falling(36, 420) },

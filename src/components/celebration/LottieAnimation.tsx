@@ -45,19 +45,38 @@ export function LottieAnimation({ source, onFinishPlaying, styles: place }: Prop
 /** The moment at which the pieces are well apart and still whole. */
 const STILL = 0.5;
 
+/** Along its own time, which begins with the piece. */
+const steps = [0, 0.125, 0.25, 0.375, 0.5, 0.625, 0.75, 0.875, 1];
+
+/** How far each kind has come at a step: paper floats down, sparks and hearts are thrown and slow down. */
+const way = {
+  strip: (at: number) => at * (0.6 + 0.4 * at),
+  spark: (at: number) => 1 - (1 - at) ** 3,
+  heart: (at: number) => 1 - (1 - at) ** 2,
+};
+const SWINGS = 2;
+/** What is thrown falls a little in the end. */
+const DROP = 24;
+
 function Flying({ piece, progress }: { piece: Piece; progress: Animated.Value }) {
-  const { shape, left, top, to, size, color, turns = 0, from = 0 } = piece;
-  const own = (outputRange: number[] | string[]) =>
-    progress.interpolate({ inputRange: [from, 1], outputRange, extrapolate: 'clamp' });
-  const opacity = progress.interpolate({
-    inputRange: [from, from + 0.1 * (1 - from), from + 0.6 * (1 - from), 1],
-    outputRange: [0, 1, 1, 0],
-    extrapolate: 'clamp',
-  });
+  const { shape, left, top, to, size, color, turns = 0, sway = 0, from = 0 } = piece;
+  const along = (valueAt: (at: number) => number) =>
+    progress.interpolate({
+      inputRange: steps.map(step => from + step * (1 - from)),
+      outputRange: steps.map(valueAt),
+      extrapolate: 'clamp',
+    });
+  const turned = (by: number) =>
+    progress.interpolate({ inputRange: [from, 1], outputRange: ['0deg', `${360 * by}deg`], extrapolate: 'clamp' });
+
+  const opacity = along(at => Math.min(1, at * 8, (1 - at) * 3));
   const transform = [
-    { translateX: own([0, to.x]) },
-    { translateY: own([0, to.y]) },
-    { rotate: own(['0deg', `${360 * turns}deg`]) },
+    { translateX: along(at => to.x * way[shape](at) + sway * Math.sin(2 * Math.PI * SWINGS * at)) },
+    { translateY: along(at => to.y * way[shape](at) + (shape === 'spark' ? DROP * at * at : 0)) },
+    { rotate: turned(turns / 2) },
+    // Paper shows its edge while it tumbles.
+    { rotateX: turned(turns) },
+    { scale: shape === 'heart' ? along(at => Math.min(1, 0.4 + 3 * at)) : 1 },
   ];
   const place = { left: `${100 * left}%`, top: `${100 * top}%` } as const;
 

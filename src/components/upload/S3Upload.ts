@@ -65,13 +65,17 @@ export async function postMultipleFilesToS3(
   setFileNumber?: Progress,
   setPercent?: Progress,
   oneAfterAnother = false,
+  onEnd?: (index: number, result: UploadResult) => void,
 ): Promise<UploadResult[]> {
   const targets = given ?? [];
   files.slice(targets.length).forEach(() => reportFailedFile('The service gave no place to store it.'));
 
   const post = async ({ id, upload_url }: UploadTarget, index: number): Promise<UploadResult> => {
     const file = files[index];
-    return file ? postToS3(upload_url, file, id, setFileNumber, setPercent, oneAfterAnother, index) : {};
+    if (!file) return {};
+    const result = await postToS3(upload_url, file, id, setFileNumber, setPercent, oneAfterAnother, index);
+    onEnd?.(index, result);
+    return result;
   };
 
   const results: Promise<UploadResult>[] = [];

@@ -1,12 +1,17 @@
 import type { UploadTarget } from '@/common/types';
-import { postMultipleFilesToS3 } from '@/components/upload/S3Upload';
+import { postMultipleFilesToS3, type UploadResult } from '@/components/upload/S3Upload';
 import type { UploadFile } from '@/components/upload/uploadAddress';
 import multipleFileUploadSuccessMutation, {
   type APIsMultipleFileUploadSuccessMutation,
 } from '@/journal/operations/__generated__/APIsMultipleFileUploadSuccessMutation.graphql';
 import { sendMutation } from '@/services/GraphqlClient';
+import type { Failure } from '@/services/outcome';
 
-type Progress = { setFileNumber: (number: number) => void; setPercent: (percent: number) => void };
+/** With these the files go one after another, as is better for long videos. `place`: in the list of files, from 0. */
+export type Steps = {
+  onProgress: (place: number, percent: number) => void;
+  onEnd: (place: number, result: UploadResult) => void;
+};
 
 export type PostedFiles<File> = {
   /** The uploads that the service has yet to hear of. */
@@ -18,22 +23,24 @@ export type PostedFiles<File> = {
 export type SentFiles<File> = {
   /** The files that the service does not have: the parent keeps them and can send them again. */
   unsent: File[];
-  /** Why the service refused the confirmation. Failed files have been reported already. */
+  /** Why the files could not be confirmed. Failed files have been reported already. */
   error?: string;
 };
 
-/** Posts the files to the targets that the saving mutation gave. With `progress` they go one after another. */
+/** Posts the files to the targets that the saving mutation gave. */
 export async function postFiles<File extends UploadFile>(
   targets: readonly UploadTarget[] | null | undefined,
   files: readonly File[],
-  progress?: Progress,
+  steps?: Steps,
 ): Promise<PostedFiles<File>> {
+  let place = 0;
   const results = await postMultipleFilesToS3(
     targets,
     files,
-    progress?.setFileNumber,
-    progress?.setPercent,
-    Boolean(progress),
+    number => (place = number - 1),
+    percent => steps?.onProgress(place, percent),
+    Boolean(steps),
+    steps?.onEnd,
   );
   return {
     arrived: results.flatMap(({ uploadId, status }) => (uploadId && status ? [uploadId] : [])),
@@ -41,24 +48,23 @@ export async function postFiles<File extends UploadFile>(
   };
 }
 
-/** Tells the service which files have arrived; only then do they count. Resolves with why it has refused. */
-export async function confirmFiles(arrived: string[]): Promise<string | undefined> {
+/** Tells the service which files have arrived; only then do they count. Resolves with why they don't. */
+export async function confirmFiles(arrived: string[]): Promise<Failure | undefined> {
   const { data, failure } = await sendMutation<APIsMultipleFileUploadSuccessMutation>(
     multipleFileUploadSuccessMutation,
     { files: arrived },
   );
-  if (failure) return failure.message;
+  if (failure) return failure;
   const isRefused = data.multipleFileUploadSuccess?.success === false && arrived.length > 0;
-  return isRefused ? 'The service did not take the files.' : undefined;
+  return isRefused ? { message: 'The service did not take the files.', fromService: true } : undefined;
 }
 
 /** The second half of saving a record with media. */
 export async function sendFiles<File extends UploadFile>(
   targets: readonly UploadTarget[] | null | undefined,
   files: readonly File[],
-  progress?: Progress,
 ): Promise<SentFiles<File>> {
-  const { arrived, unsent } = await postFiles(targets, files, progress);
-  const error = await confirmFiles(arrived);
-  return error === undefined ? { unsent } : { unsent: [...files], error };
+  const { arrived, unsent } = await postFiles(targets, files);
+  const failure = await confirmFiles(arrived);
+  return failure ? { unsent: [...files], error: failure.message } : { unsent };
 }

@@ -2,6 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { StyleSheet, View } from 'react-native';
 
 import type { DashboardRoutes } from '@/common/routes';
+import { ChecklistCard } from '@/components/checklistCard';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { HeaderSheets } from '@/home/header/HeaderSheets';
 import { useDashboardHeader } from '@/home/header/useDashboardHeader';
@@ -20,6 +21,10 @@ import { Colors } from '@/theme/Colors';
 const ActivitiesTabNavigation = lazyScreen(() => import('@/library/screens').then(m => m.ActivitiesTabNavigation));
 const MilestoneTabNavigation = lazyScreen(() => import('@/milestones/screens').then(m => m.MilestoneTabNavigation));
 const SmartDetectionHome = lazyScreen(() => import('@/smartdetection/screens').then(m => m.SmartDetectionHome));
+const HomeSmartDetection = lazyScreen(
+  () => import('@/smartdetection/screens').then(m => m.HomeSmartDetection),
+  () => null,
+);
 const JournalTimeline = lazyScreen(() => import('@/journal/screens').then(m => m.JournalTimeline));
 const ClinicalDashBoard = lazyScreen(() => import('@/clinical/screens').then(m => m.ClinicalDashBoard));
 
@@ -55,23 +60,25 @@ export function DashborardTabNavigation() {
           ),
         ]}
       >
-        <Tab.Navigator
-          initialRouteName="HomeTab"
-          UNSTABLE_router={keepFourthTab}
-          tabBar={props => <DashboardTabBar {...props} />}
-          screenOptions={{ headerShown: false, sceneStyle: styles.scene }}
-          screenListeners={{ tabPress: onTabPress }}
-        >
-          <Tab.Screen name="HomeTab" component={HomeDashboard} />
-          <Tab.Screen name="Activities" component={ActivitiesTabNavigation} />
-          <Tab.Screen name="Milestones" component={MilestoneTabNavigation} />
-          {showSmartDetection ? (
-            <Tab.Screen name="SmartDetection" component={SmartDetectionHome} />
-          ) : (
-            <Tab.Screen name="Journal" component={JournalTimeline} />
-          )}
-          <Tab.Screen name="ClinicalDashBoard" component={ClinicalDashBoard} />
-        </Tab.Navigator>
+        <ChecklistCard value={<HomeSmartDetection />}>
+          <Tab.Navigator
+            initialRouteName="HomeTab"
+            UNSTABLE_router={keepFourthTab}
+            tabBar={props => <DashboardTabBar {...props} />}
+            screenOptions={{ headerShown: false, sceneStyle: styles.scene }}
+            screenListeners={{ tabPress: onTabPress }}
+          >
+            <Tab.Screen name="HomeTab" component={HomeDashboard} />
+            <Tab.Screen name="Activities" component={ActivitiesTabNavigation} />
+            <Tab.Screen name="Milestones" component={MilestoneTabNavigation} />
+            {showSmartDetection ? (
+              <Tab.Screen name="SmartDetection" component={SmartDetectionHome} />
+            ) : (
+              <Tab.Screen name="Journal" component={JournalTimeline} />
+            )}
+            <Tab.Screen name="ClinicalDashBoard" component={ClinicalDashBoard} />
+          </Tab.Navigator>
+        </ChecklistCard>
       </BelowBanners>
       <HeaderSheets />
     </View>

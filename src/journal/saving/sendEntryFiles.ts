@@ -17,7 +17,7 @@ export type Sent = {
 /** Resolves with why the service doesn't know of the files; those that didn't arrive wait in the entry. */
 export async function confirmEntryFiles({ journalId, files, arrived, unsent }: Sent): Promise<string | undefined> {
   const isSameParent = await rememberSession();
-  const error = await confirmFiles(arrived);
+  const error = (await confirmFiles(arrived))?.message;
   if (!(await isSameParent())) return undefined;
   analyticsClient.track('Journal media upload', { type: 'Click', success: error === undefined });
   holdFiles(journalId, error === undefined ? unsent : files);

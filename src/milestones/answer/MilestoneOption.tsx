@@ -9,7 +9,7 @@ import { Touchable } from '@/components/Touchable';
 import type { AreaColors } from '@/milestones/areas';
 import { FONT_TYPE } from '@/theme/Fonts';
 
-const { CHOICE_LIST, NOT_YET } = Enums.BehaviourStatus;
+const { CHOICE_LIST, NOT_YET, SOMETIMES, FREQUENTLY } = Enums.BehaviourStatus;
 
 type Props = {
   onPress: (status: number) => void;
@@ -19,16 +19,27 @@ type Props = {
   hideNotYet?: boolean;
   /** Larger, for a page of its own. */
   onlyShowButtons?: boolean;
+  /** The answers that deserve hearts. */
+  celebrates?: readonly number[];
 };
 
+const good = [SOMETIMES, FREQUENTLY];
+
 /** How often does the child do this? */
-export function MilestoneOption({ onPress, selectedOption, color, hideNotYet, onlyShowButtons }: Props) {
+export function MilestoneOption({
+  onPress,
+  selectedOption,
+  color,
+  hideNotYet,
+  onlyShowButtons,
+  celebrates = good,
+}: Props) {
   const [celebrated, setCelebrated] = useState<number>();
   const choices = CHOICE_LIST.filter(({ value }) => !hideNotYet || value !== NOT_YET);
 
   const choose = (status: number) => {
     if (status === selectedOption) return;
-    setCelebrated(status === NOT_YET ? undefined : status);
+    setCelebrated(celebrates.includes(status) ? status : undefined);
     onPress(status);
   };
 
@@ -57,7 +68,7 @@ export function MilestoneOption({ onPress, selectedOption, color, hideNotYet, on
                 {label}
               </DefaultText>
             </View>
-            {celebrated === value && (
+            {isChosen && celebrated === value && (
               <LottieAnimation source={Animations.HEARTS} onFinishPlaying={() => setCelebrated(undefined)} />
             )}
           </Touchable>

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { ImagesFile } from '@/assets/Images';
@@ -6,18 +5,12 @@ import { ButtonPrimary } from '@/components/ButtonPrimary';
 import { DefaultText } from '@/components/DefaultText';
 import { TextField } from '@/components/form/TextField';
 import { Touchable } from '@/components/Touchable';
-import { answers, dayOfAnswer } from '@/milestones/answer/answers';
-import { saveInTurn } from '@/milestones/answer/saves';
+import { dayOfAnswer } from '@/milestones/answer/answers';
+import { useUnchecking } from '@/milestones/answer/useUnchecking';
 import { useHeldCards } from '@/milestones/checklist/settling';
 import { milestoneTexts } from '@/milestones/milestoneTexts';
-import saveBehaviourResponseMutation, {
-  type APIsUploadBehaviourResponseMutation,
-} from '@/milestones/operations/__generated__/APIsUploadBehaviourResponseMutation.graphql';
-import { showAlert } from '@/platform/alert';
 import { Picture } from '@/platform/Picture';
 import { analyticsClient } from '@/services/analyticsClient';
-import { sendMutation } from '@/services/GraphqlClient';
-import { usePress } from '@/store/usePress';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
@@ -36,34 +29,15 @@ type Props = {
 /** Asks why an answer is taken back. */
 export function UncheckReasonModal({ behaviourId, childId, uncheckOption, onClose }: Props) {
   useHeldCards();
-  const [isMistake, setMistake] = useState(false);
-  const [note, setNote] = useState('');
-  const isReady = isMistake || note.trim() !== '';
-
-  const send = () =>
-    sendMutation<APIsUploadBehaviourResponseMutation>(saveBehaviourResponseMutation, {
-      behaviours: [behaviourId],
-      childId,
-      behaviourStatus: uncheckOption,
-      checkedDate: dayOfAnswer(new Date()),
-      uncheckingText: isMistake ? '' : note,
-      checkedOffByMistake: isMistake,
-      uncheckMilestone: true,
-    });
-  const { press: handleSubmitUncheck, busy } = usePress(() =>
-    answers.save(
-      { childId, id: behaviourId },
-      {
-        value: { status: uncheckOption, checkedDate: '' },
-        send: () => saveInTurn({ childId, behaviourId }, send),
-        onSaved: () => {
-          analyticsClient.track(`Unchecked Milestone - ${isMistake ? 'Mistake' : 'Description'}`, { type: 'Click' });
-          onClose();
-        },
-        onFailed: ({ message, fromService }) => showAlert(fromService ? message : texts.notSent),
-      },
-    ),
-  );
+  const { isMistake, setMistake, note, setNote, isReady, submit, busy } = useUnchecking({
+    behaviourId,
+    childId,
+    answerOn: now => ({ answer: { status: uncheckOption, checkedDate: '' }, day: dayOfAnswer(now) }),
+    onSaved: ({ isMistake: byMistake }) => {
+      analyticsClient.track(`Unchecked Milestone - ${byMistake ? 'Mistake' : 'Description'}`, { type: 'Click' });
+      onClose();
+    },
+  });
 
   return (
     <View style={styles.content}>
@@ -87,7 +61,7 @@ export function UncheckReasonModal({ behaviourId, childId, uncheckOption, onClos
         {texts.whoReadsIt}
       </DefaultText>
       <TextField
-        value={isMistake ? '' : note}
+        value={note}
         onChangeText={setNote}
         isLocked={isMistake}
         multiline
@@ -98,7 +72,7 @@ export function UncheckReasonModal({ behaviourId, childId, uncheckOption, onClos
       <View>
         <ButtonPrimary
           text={busy ? texts.processing : texts.submit}
-          onPress={() => handleSubmitUncheck()}
+          onPress={() => submit()}
           disabled={!isReady || busy}
           bgColor={isReady ? Colors.dangerBg : Colors.btnInActiveGrey}
           textColor={isReady ? Colors.white : Colors.textPrimary}

@@ -19,6 +19,9 @@ export const answers = createChanges<Answer>();
 
 export const idOf = ({ id, ID }: Pick<MilestoneItem, 'id' | 'ID'>): string => id ?? ID ?? '';
 
+/** A milestone that was seen in a video comes under an id of its own, yet it is one of the checklist's. */
+export const checklistId = (id: string): string => id.replace('BehaviourChecklistPageType-', 'BehaviourType-');
+
 /** The service counts the day of an answer by the clock in Greenwich, and gives it back by the parent's own. */
 export const dayOfAnswer = (given: Date): string => given.toISOString().slice(0, 10);
 
@@ -41,8 +44,9 @@ export function saveAnswer({ childId, behaviourId, answer, day, ...outcome }: Gi
       behaviourStatus: answer.status,
       checkedDate: day,
     });
+  const id = checklistId(behaviourId);
   return answers.save(
-    { childId, id: behaviourId },
-    { value: answer, send: () => saveInTurn({ childId, behaviourId }, send), ...outcome },
+    { childId, id },
+    { value: answer, send: () => saveInTurn({ childId, behaviourId: id }, send), ...outcome },
   );
 }

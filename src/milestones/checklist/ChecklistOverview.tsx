@@ -1,5 +1,8 @@
+import { use } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { isInSmartDetectionAge } from '@/common/utils/childAge';
+import { ChecklistCard } from '@/components/checklistCard';
 import { DefaultText } from '@/components/DefaultText';
 import { TextConstant } from '@/components/TextConstant';
 import { Touchable } from '@/components/Touchable';
@@ -7,6 +10,7 @@ import { getMilestoneTabColor } from '@/milestones/areas';
 import { AreaRing } from '@/milestones/checklist/AreaRing';
 import type { Checklist } from '@/milestones/checklist/checklist';
 import type { MilestoneBracket } from '@/milestones/types';
+import { useStoreState } from '@/store/hooks';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
@@ -20,8 +24,20 @@ type Props = {
   isOver: boolean;
 };
 
+/** The beginning of the page: how far the child is, and a card on what else there is to find out. */
+export function ChecklistOverview(props: Props) {
+  const card = use(ChecklistCard);
+  const isYoung = useStoreState(state => isInSmartDetectionAge(state.child));
+  return (
+    <>
+      <Progress {...props} />
+      {card && isYoung && <View style={styles.place}>{card}</View>}
+    </>
+  );
+}
+
 /** How far the child is in the chosen bracket. */
-export function ChecklistOverview({ ageGroup, checklist, overdueCount, onOverdueSection, isOver }: Props) {
+function Progress({ ageGroup, checklist, overdueCount, onOverdueSection, isOver }: Props) {
   if (isOver) return <DefaultText style={styles.over}>{TextConstant.Milestone.OverviewEmptyStateText}</DefaultText>;
 
   const { milestoneData, overall } = checklist;
@@ -73,5 +89,7 @@ const styles = StyleSheet.create({
   card: { gap: 16, padding: 16, borderRadius: 12, backgroundColor: Colors.cyanPrimary },
   line: { flexDirection: 'row', alignItems: 'center' },
   bracket: { flex: 1 },
+  /** Kept while the card loads, so that no answer below moves from under a finger. */
+  place: { minHeight: 312, marginTop: 40, marginBottom: 20 },
   rings: { flexGrow: 1, justifyContent: 'space-between', gap: 12 },
 });

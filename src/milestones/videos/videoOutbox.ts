@@ -1,9 +1,8 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-import { createShared } from '@/common/createShared';
 import type { PickedMedia, UploadTarget } from '@/common/types';
+import { createOutbox, type OutgoingFile } from '@/components/upload/createOutbox';
 import { constructFileMedia, constructMediaData } from '@/components/upload/MediaUploadData';
-import { sendFiles } from '@/components/upload/sendFiles';
 import { saveInTurn } from '@/milestones/answer/saves';
 import { detailTexts } from '@/milestones/detail/detailTexts';
 import saveBehaviourResponseMutation, {
@@ -12,20 +11,14 @@ import saveBehaviourResponseMutation, {
 import { showAlert } from '@/platform/alert';
 import { analyticsClient } from '@/services/analyticsClient';
 import { sendMutation } from '@/services/GraphqlClient';
-import { announceUnsent } from '@/services/unsent';
 
-export type OutgoingVideo = { childId: string; behaviourId: string; file: PickedMedia; isSending: boolean };
+type Milestone = { childId: string; behaviourId: string };
+export type OutgoingVideo = OutgoingFile<Milestone>;
 
-/**
- * Picked videos that the service doesn't have yet. They outlive the page: an upload goes on when the parent leaves it,
- * and what couldn't be sent is still there when they come back.
- */
-const outbox = createShared<readonly OutgoingVideo[]>([]);
-announceUnsent(() => outbox.get().length > 0);
+const outbox = createOutbox<Milestone>();
+export const forgetVideo = ({ file }: OutgoingVideo) => outbox.remove([file]);
 
-type Upload = {
-  childId: string;
-  behaviourId: string;
+type Upload = Milestone & {
   files: readonly PickedMedia[];
   /** The upload repeats the milestone's status, which must stay what it is. */
   statusNow: () => Promise<number>;
@@ -47,40 +40,21 @@ async function askForTargets({ childId, behaviourId, files, statusNow }: Upload)
   return undefined;
 }
 
-/** Gives the files that the service doesn't have after all. */
-async function saveUpload(upload: Upload): Promise<readonly PickedMedia[]> {
-  const targets = await askForTargets(upload);
-  if (!targets) return upload.files;
-  const { unsent, error } = await sendFiles(targets, upload.files);
-  if (error !== undefined) showAlert('Error', error);
-  else if (unsent.length < upload.files.length) analyticsClient.track('Milestone media upload', { type: 'Click' });
-  return unsent;
-}
-
-/** Sends new videos, or once more those that couldn't be sent. */
-export async function sendVideos(upload: Upload): Promise<void> {
+/** Sends new videos, or once more those that couldn't be sent. Resolves with whether any of them has arrived. */
+export async function sendVideos(upload: Upload): Promise<boolean> {
   const { childId, behaviourId, files } = upload;
-  const isMeant = ({ file }: OutgoingVideo) => files.includes(file);
-  const sending = files.map(file => ({ childId, behaviourId, file, isSending: true }));
-  outbox.set([...outbox.get().filter(video => !isMeant(video)), ...sending]);
-  const unsent = await saveUpload(upload);
-  outbox.set(
-    outbox
-      .get()
-      .filter(video => !isMeant(video) || unsent.includes(video.file))
-      .map(video => (isMeant(video) ? { ...video, isSending: false } : video)),
-  );
-}
-
-export function forgetVideo(forgotten: OutgoingVideo): void {
-  outbox.set(outbox.get().filter(video => video !== forgotten));
+  outbox.add({ childId, behaviourId }, files);
+  const hasArrived = await outbox.send({
+    files,
+    askForTargets: missing => askForTargets({ ...upload, files: missing }),
+  });
+  if (hasArrived) analyticsClient.track('Milestone media upload', { type: 'Click' });
+  return hasArrived;
 }
 
 /** The videos of a milestone that are on their way or couldn't be sent; `onEnd` runs whenever an upload has ended. */
 export function useOutgoingVideos(childId: string, behaviourId: string, onEnd: () => void) {
-  const videos = outbox
-    .useValue(all => all)
-    .filter(video => video.childId === childId && video.behaviourId === behaviourId);
+  const videos = outbox.useFiles(place => place.childId === childId && place.behaviourId === behaviourId);
   const sending = videos.filter(({ isSending }) => isSending).length;
 
   const formerly = useRef(sending);

@@ -1,6 +1,9 @@
-import { DAY_MS } from './ages';
-import { ownChild, type Resolvers } from './context';
-import { createTargets, type FileDescription } from './uploads';
+import { DAY_MS } from '../ages';
+import { ownChild, type Resolvers } from '../context';
+import { presentBracket } from '../milestones/standings';
+import { createTargets, type FileDescription } from '../uploads';
+import { detectionsOf, isToConfirm } from './detections';
+import { reviewsOf, reviewsOfBracket, smartDetectionOwner } from './reviews';
 
 const WEEK_MS = 7 * DAY_MS;
 const Proe = { play: 0, relationships: 1, observe: 2, experience: 3 } as const;
@@ -33,7 +36,8 @@ const prompts = [
   },
 ];
 
-export const smartDetection: Resolvers = {
+/** The prompt of the week, and the videos that families send in for it */
+export const smartVideos: Resolvers = {
   Query: {
     getVideoPrompt(_, { childId }: { childId: string }, context) {
       ownChild(childId, context);
@@ -41,11 +45,15 @@ export const smartDetection: Resolvers = {
       return { id: `VideoPromptType-${index + 1}`, ...prompts[index] };
     },
 
-    /** Nothing is detected here: a video that has arrived stays in processing */
     superAnnotateVideoCount(_, { childId }: { childId: string }, context) {
-      const owner = smartDetectionOwner(ownChild(childId, context).id);
-      const count = context.state.uploads.filter(({ ownerId, isConfirmed }) => ownerId === owner && isConfirmed).length;
-      return { total_videos_count: count, processing_videos_count: count, show_review_button: false };
+      const child = ownChild(childId, context);
+      const reviews = reviewsOf(child, context);
+      const ofPresentAge = reviewsOfBracket(presentBracket(child, context.now()).id, reviews, child, context);
+      return {
+        total_videos_count: reviews.length,
+        processing_videos_count: reviews.filter(({ milestoneIds }) => !milestoneIds).length,
+        show_review_button: detectionsOf(ofPresentAge, child, context).some(isToConfirm),
+      };
     },
   },
 
@@ -61,8 +69,4 @@ export const smartDetection: Resolvers = {
 interface VideoInput {
   childId: string;
   fileUploadData?: FileDescription[];
-}
-
-export function smartDetectionOwner(childId: string): string {
-  return `SmartDetection-${childId}`;
 }

@@ -1,0 +1,84 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+
+import { DefaultText } from '@/components/DefaultText';
+import { Disclaimer } from '@/components/Disclaimer';
+import { LoadFailed } from '@/components/LoadFailed';
+import { SelectAgeGroup } from '@/components/SelectAgeGroup';
+import { analyticsClient } from '@/services/analyticsClient';
+import { SmartMileVideoTabCard } from '@/smartdetection/detections/SmartMileVideoTabCard';
+import { getSmartMilestoneVideos } from '@/smartdetection/getSmartMilestoneVideos';
+import { HopperEmptyScreen, NothingDetected } from '@/smartdetection/results/EmptyScreens';
+import { smartTexts } from '@/smartdetection/smartTexts';
+import { tellFailure } from '@/smartdetection/tellFailure';
+import { useProcessingCounts } from '@/smartdetection/useProcessingCounts';
+import { Waiting } from '@/smartdetection/Waiting';
+import type { MilestoneAgeGroup } from '@/store/ageGroupModel';
+import { useStoreState } from '@/store/hooks';
+import { useChildData } from '@/store/useChildData';
+
+const ALL = 'all';
+
+/** Every milestone that was seen in a video, of one age bracket or of all. */
+export function SmartMilestoneVideosTab() {
+  const isFocused = useIsFocused();
+  const childId = useStoreState(state => state.child.id);
+  const [bracket, setBracket] = useState<MilestoneAgeGroup>();
+  const counts = useProcessingCounts();
+  const detections = useChildData(
+    async id =>
+      bracket && {
+        ...(await getSmartMilestoneVideos({ childId: id, ageGroupId: bracket.id, isAllDetections: true })),
+        bracketId: bracket.id,
+      },
+    { keys: [bracket?.id], onError: tellFailure },
+  );
+
+  useEffect(() => {
+    if (isFocused) analyticsClient.track('Smart Detection: Milestone Video Tab', { type: 'View' });
+  }, [isFocused, childId, bracket?.id]);
+
+  // Those of the former bracket aren't what the parent has chosen.
+  const loaded = detections.data?.bracketId === bracket?.id ? detections.data : undefined;
+  const hasItems = loaded !== undefined && loaded.items.length > 0;
+  const reload = () => {
+    counts.reload();
+    detections.reload();
+  };
+
+  return (
+    <View style={styles.page}>
+      <View style={styles.picker}>
+        <SelectAgeGroup tag="smartDetection" onSelectAgeGroup={setBracket} />
+      </View>
+      <FlatList
+        data={loaded?.items}
+        keyExtractor={item => item.id}
+        renderItem={({ item }) => <SmartMileVideoTabCard item={item} />}
+        contentContainerStyle={styles.list}
+        ListHeaderComponent={
+          hasItems && bracket?.id !== ALL && counts.data ? (
+            <DefaultText>{smartTexts.detections.submitted(counts.data.total_videos_count)}</DefaultText>
+          ) : null
+        }
+        ListEmptyComponent={
+          loaded ? (
+            <NothingDetected counts={counts.data} whenNoneSent={HopperEmptyScreen} screenName="milestone videos" />
+          ) : detections.failure ? (
+            <LoadFailed text={smartTexts.notLoaded} onRetry={reload} />
+          ) : (
+            <Waiting />
+          )
+        }
+        ListFooterComponent={hasItems ? <Disclaimer /> : null}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  picker: { paddingHorizontal: 16, paddingTop: 12 },
+  list: { gap: 12, padding: 16 },
+});

@@ -1,0 +1,38 @@
+import { Enums } from '@/common/Enums';
+import { readAfterSaves } from '@/milestones/answer/saves';
+import { fetchQuery } from '@/services/GraphqlClient';
+import { requestTexts } from '@/services/requestTexts';
+import getSmartMilestones, {
+  type SmartDetectionApisGetSmartMilestoneVideosQuery,
+} from '@/smartdetection/operations/__generated__/SmartDetectionApisGetSmartMilestoneVideosQuery.graphql';
+import type { Detection } from '@/smartdetection/types';
+
+export type Detections = {
+  items: readonly Detection[];
+  /** How many there were when they were loaded. */
+  total: number;
+  videos?: { milestones_detected?: number; total_milestones?: number } | null;
+};
+
+/** What was seen in the videos of a bracket, of a reel, or in all. */
+export async function getSmartMilestoneVideos(
+  scope: SmartDetectionApisGetSmartMilestoneVideosQuery['variables'],
+  isWanted: (detection: Detection) => boolean = () => true,
+): Promise<Detections> {
+  const { getMilestoneVideos, milestoneVideosCount } = await readAfterSaves(() =>
+    fetchQuery<SmartDetectionApisGetSmartMilestoneVideosQuery>(getSmartMilestones, scope),
+  );
+  if (!getMilestoneVideos) throw new Error(requestTexts.unusable);
+  const items = getMilestoneVideos.filter(one => one != null).filter(isWanted);
+  return { items, total: items.length, videos: milestoneVideosCount };
+}
+
+/** The parent has yet to say whether it is so. */
+export const isToConfirm = ({ behaviour }: Detection) => (behaviour?.status ?? 0) <= Enums.BehaviourStatus.NOT_YET;
+
+export const withoutMilestone =
+  (behaviourId: string) =>
+  (detections: Detections): Detections => ({
+    ...detections,
+    items: detections.items.filter(({ behaviour }) => behaviour?.id !== behaviourId),
+  });

@@ -1,0 +1,92 @@
+import { StyleSheet, View } from 'react-native';
+
+import { buildDateToSQLFmt } from '@/common/utils/dates';
+import { DefaultText } from '@/components/DefaultText';
+import { VideoThumbnail } from '@/components/VideoThumbnail';
+import { answers, checklistId, saveAnswer } from '@/milestones/answer/answers';
+import { showAlert } from '@/platform/alert';
+import { NewBadge } from '@/smartdetection/NewBadge';
+import { SmartCarouselOptions } from '@/smartdetection/results/SmartCarouselOptions';
+import { smartTexts } from '@/smartdetection/smartTexts';
+import { SmartVideo } from '@/smartdetection/SmartVideo';
+import type { Detection } from '@/smartdetection/types';
+import { useStoreState } from '@/store/hooks';
+import { Colors } from '@/theme/Colors';
+
+type Props = {
+  item: Detection;
+  hasHighLightReel: boolean;
+  onConfirmed: (behaviourId: string) => void;
+};
+
+const nothing = {};
+
+/** One milestone with the video in which it was seen. */
+export function SmartMilestoneCarouselCards({ item, hasHighLightReel, onConfirmed }: Props) {
+  const childId = useStoreState(state => state.child.id) ?? '';
+  const { behaviour, detectedCount } = item;
+  const behaviourId = behaviour?.id ?? '';
+  const given = answers.useValue({ childId, id: checklistId(behaviourId) }, behaviour ?? nothing);
+  const [seen] = item.uploadBehaviourFileUrls?.filter(upload => upload != null) ?? [];
+
+  const confirm = (status: number) => {
+    const today = buildDateToSQLFmt(new Date());
+    void saveAnswer({
+      childId,
+      behaviourId,
+      answer: { status, checkedDate: today },
+      day: today,
+      onSaved: () => onConfirmed(behaviourId),
+      onFailed: ({ message, fromService }) =>
+        showAlert('ERROR', fromService ? message : smartTexts.confirm.notSaved(behaviour?.text ?? '')),
+    });
+  };
+
+  const words = (
+    <View style={styles.words}>
+      <DefaultText lines={3} style={styles.text}>
+        {behaviour?.text}
+      </DefaultText>
+      {hasHighLightReel && (detectedCount ?? 0) <= 1 && <NewBadge />}
+    </View>
+  );
+  return (
+    <View style={styles.card}>
+      {hasHighLightReel ? (
+        <View style={styles.row}>
+          {seen && (
+            <VideoThumbnail
+              mediaUrl={seen.fileUrl}
+              videoThumbnail={seen.videoThumbnail}
+              containerStyle={styles.thumbnail}
+            />
+          )}
+          {words}
+        </View>
+      ) : (
+        <>
+          {seen && <SmartVideo videoUrl={seen.fileUrl} videoThumbnail={seen.videoThumbnail} />}
+          {words}
+        </>
+      )}
+      <SmartCarouselOptions selectedOption={given?.status ?? behaviour?.status} setSelectedOption={confirm} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexGrow: 1,
+    gap: 12,
+    padding: 12,
+    borderWidth: 1,
+    borderColor: Colors.borderColor,
+    borderRadius: 12,
+    backgroundColor: Colors.white,
+  },
+  row: { flexDirection: 'row', gap: 12 },
+  thumbnail: { width: 96, height: 96, borderRadius: 8 },
+  // As tall as three lines, so that all cards of a pile have one height.
+  words: { flexShrink: 1, minHeight: 60, gap: 6, alignItems: 'flex-start' },
+  text: { lineHeight: 20 },
+});

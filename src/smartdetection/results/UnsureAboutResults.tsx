@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { Enums } from '@/common/Enums';
+import { ButtonPrimary } from '@/components/ButtonPrimary';
+import { DefaultText } from '@/components/DefaultText';
+import { TextField } from '@/components/form/TextField';
+import askUsAnythingMutation, {
+  type HomeAPIsAskUsAnythingMutation,
+} from '@/home/operations/__generated__/HomeAPIsAskUsAnythingMutation.graphql';
+import { showAlert } from '@/platform/alert';
+import { mutate } from '@/services/GraphqlClient';
+import { smartTexts } from '@/smartdetection/smartTexts';
+import { usePress } from '@/store/usePress';
+import { Colors } from '@/theme/Colors';
+import { FONT_TYPE } from '@/theme/Fonts';
+import { FONT_SIZE } from '@/theme/StyleMetrics';
+
+const texts = smartTexts.ask;
+
+/** A question or a doubt for those who have looked at the videos. */
+export function UnsureAboutResults() {
+  const [question, setQuestion] = useState('');
+  const { press: submit, busy } = usePress(() =>
+    mutate<HomeAPIsAskUsAnythingMutation>({
+      mutation: askUsAnythingMutation,
+      input: { questionHelp: question, problemType: Enums.ProblemType.SMART_DETECTION },
+      onSuccess: () => {
+        setQuestion('');
+        showAlert(texts.thanks);
+      },
+      onFailure: message => showAlert(message),
+    }),
+  );
+
+  return (
+    <View style={styles.form}>
+      <DefaultText accessibilityRole="header" size={FONT_SIZE.LARGE} style={styles.text}>
+        {texts.title}
+      </DefaultText>
+      <DefaultText type={FONT_TYPE.REGULAR} style={styles.text}>
+        {texts.text}
+      </DefaultText>
+      <TextField
+        value={question}
+        onChangeText={setQuestion}
+        isLocked={busy}
+        multiline
+        numberOfLines={4}
+        placeholder={texts.placeholder}
+      />
+      <View>
+        <ButtonPrimary
+          text={busy ? texts.processing : texts.submit}
+          onPress={busy ? undefined : () => submit()}
+          disabled={question.trim() === ''}
+        />
+        {busy && <ActivityIndicator color={Colors.white} style={styles.spinner} />}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: 16, paddingTop: 8, paddingBottom: 40 },
+  text: { lineHeight: 22 },
+  spinner: { position: 'absolute', left: '12%', top: 0, bottom: 0 },
+});

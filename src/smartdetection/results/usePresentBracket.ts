@@ -1,0 +1,18 @@
+import { Enums } from '@/common/Enums';
+import { tellFailure } from '@/smartdetection/tellFailure';
+import { useStoreActions, useStoreState } from '@/store/hooks';
+import { useChildData } from '@/store/useChildData';
+
+const PRESENT = String(Enums.AgeBracketChronology.PRESENT);
+
+/** The age bracket in which the child is now. */
+export function usePresentBracket() {
+  const getMilestoneAgeGroup = useStoreActions(actions => actions.getMilestoneAgeGroup);
+  const ageGroupsOf = useStoreState(state => state.ageGroupsOf);
+
+  const { data, ...load } = useChildData(
+    async childId => (await getMilestoneAgeGroup({ childId }))?.find(({ chronology }) => chronology === PRESENT),
+    { keys: [ageGroupsOf], onError: tellFailure },
+  );
+  return { bracket: data, ...load };
+}

@@ -1,0 +1,28 @@
+import { StyleSheet } from 'react-native';
+
+import { QMAddMoreMediaPicker } from '@/components/QMAddMoreMediaPicker';
+import { sendVideos, useOutgoingVideos } from '@/milestones/videos/videoOutbox';
+
+type Props = {
+  childId: string;
+  milestoneId: string;
+  statusNow: () => Promise<number>;
+  /** An upload has ended: the service knows what has become of it. */
+  onEnd: () => void;
+};
+
+/** Takes one video of a milestone and sends it at once. One that couldn't be sent waits on the milestone's page. */
+export function MilestoneVideoPicker({ childId, milestoneId, statusNow, onEnd }: Props) {
+  const outgoing = useOutgoingVideos(childId, milestoneId, onEnd);
+  return (
+    <QMAddMoreMediaPicker
+      isNewDesignPicker
+      isMultimedia={false}
+      inProg={outgoing.some(({ isSending }) => isSending)}
+      setMedia={file => void sendVideos({ childId, behaviourId: milestoneId, files: [file], statusNow })}
+      containerStyle={styles.tile}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ tile: { width: 100, height: 100 } });

@@ -1,0 +1,138 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ImagesFile } from '@/assets/Images';
+import { Enums } from '@/common/Enums';
+import { getTabColor } from '@/common/getTabColor';
+import { ChevronIcon } from '@/components/ChevronIcon';
+import { DefaultText } from '@/components/DefaultText';
+import { Touchable } from '@/components/Touchable';
+import { MilestoneOption } from '@/milestones/answer/MilestoneOption';
+import { areaName } from '@/milestones/areas';
+import { Picture } from '@/platform/Picture';
+import { FlipCard } from '@/smartdetection/suggestions/FlipCard';
+import { MilestoneCompletedDate } from '@/smartdetection/suggestions/MilestoneCompletedDate';
+import { MilestoneInfo } from '@/smartdetection/suggestions/MilestoneInfo';
+import { MilestoneInfoIcon } from '@/smartdetection/suggestions/MilestoneInfoIcon';
+import { MilestoneMedia } from '@/smartdetection/suggestions/MilestoneMedia';
+import { MilestoneTip } from '@/smartdetection/suggestions/MilestoneTip';
+import { RandomHelpText } from '@/smartdetection/suggestions/RandomHelpText';
+import { UncheckSheet } from '@/smartdetection/suggestions/UncheckSheet';
+import { useSmartAnswer } from '@/smartdetection/suggestions/useSmartAnswer';
+import type { Suggestion } from '@/smartdetection/types';
+import { Colors } from '@/theme/Colors';
+
+const { SOMETIMES, FREQUENTLY } = Enums.BehaviourStatus;
+
+type Props = {
+  data: Suggestion;
+  /** Of what the card lies on. */
+  backColor: string;
+  reload: () => void;
+};
+
+/** A suggested milestone: how often, since when, a video of it, what helps, and on the back why it matters. */
+export function SmartMilestoneCard({ data, backColor, reload }: Props) {
+  const answer = useSmartAnswer(data);
+  const { status, day } = answer;
+  const isAchieved = status === FREQUENTLY;
+  const needsNothing = isAchieved && (!data.videoUploadOption || data.userUploadedMediaUrl?.has_file === true);
+  const [isFolded, setFolded] = useState(needsNothing);
+  const [isFlipped, setFlipped] = useState(false);
+  const pale = getTabColor(areaName(data.area));
+  const color = { ...pale, onFill: Colors.textPrimary, onCard: Colors.textPrimary };
+  const backgroundColor = status > 0 ? color.selectedBgCol : color.bgColor;
+
+  if (isFolded) {
+    return (
+      <Touchable
+        onPress={() => setFolded(false)}
+        accessibilityLabel={data.text ?? ''}
+        aria-expanded={false}
+        style={[styles.folded, { backgroundColor }]}
+      >
+        <Picture source={ImagesFile.Milestone.CHECK_CIRCLE} tintColor={color.labelColor} style={styles.check} />
+        <DefaultText lines={1} style={styles.text}>
+          {data.text}
+        </DefaultText>
+        <ChevronIcon collapsed />
+      </Touchable>
+    );
+  }
+
+  const corner = data.info ? (
+    <MilestoneInfoIcon isFlipped={isFlipped} setIsFlipped={setFlipped} backColor={backColor} />
+  ) : null;
+  const hasTip = !isAchieved && Boolean(data.tip || data.relatedActivity);
+  const foot = (
+    <>
+      {status >= SOMETIMES && (
+        <MilestoneCompletedDate day={day} onChange={answer.changeDay} showCompleteText={isAchieved} hasTip={hasTip} />
+      )}
+      {hasTip && <MilestoneTip data={data} />}
+    </>
+  );
+
+  return (
+    <>
+      <FlipCard
+        isFlipped={isFlipped}
+        style={[styles.card, { backgroundColor }]}
+        front={
+          <>
+            <View style={styles.head}>
+              <MilestoneMedia data={data} color={color} answer={answer} reload={reload} />
+              <DefaultText style={[styles.text, corner && styles.besideCorner]}>{data.text}</DefaultText>
+              {needsNothing && (
+                <Touchable onPress={() => setFolded(true)} accessibilityLabel="Fold up" reach={13}>
+                  <ChevronIcon />
+                </Touchable>
+              )}
+            </View>
+            <View style={styles.options}>
+              <MilestoneOption
+                onPress={answer.choose}
+                selectedOption={status}
+                color={color}
+                celebrates={[FREQUENTLY]}
+              />
+            </View>
+            {isAchieved && data.videoUploadOption && !data.userUploadedMediaUrl?.has_file && <RandomHelpText />}
+            {foot}
+            {corner}
+          </>
+        }
+        back={
+          <>
+            <MilestoneInfo info={data.info ?? ''} />
+            {foot}
+            {corner}
+          </>
+        }
+      />
+      <UncheckSheet
+        behaviourId={data.id}
+        childId={answer.childId}
+        uncheckOption={answer.unchecking}
+        onClose={answer.closeUnchecking}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  folded: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    minHeight: 48,
+    paddingHorizontal: 12,
+    borderRadius: 12,
+  },
+  check: { width: 20, height: 20 },
+  text: { flex: 1, lineHeight: 20 },
+  card: { borderWidth: 1, borderRadius: 12, borderColor: Colors.textSecondary, overflow: 'hidden' },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
+  besideCorner: { paddingRight: 0 },
+  options: { paddingHorizontal: 12, paddingBottom: 12 },
+});

@@ -1,0 +1,30 @@
+import deleteMediaMutation, {
+  type MilestonesAPIsDeleteMediaMutation,
+} from '@/milestones/operations/__generated__/MilestonesAPIsDeleteMediaMutation.graphql';
+import { showAlert } from '@/platform/alert';
+import { analyticsClient } from '@/services/analyticsClient';
+import { mutate } from '@/services/GraphqlClient';
+import { usePress } from '@/store/usePress';
+
+type Media = {
+  childId: string;
+  milestoneId: string;
+  /** Without it, all of the milestone would go. */ videoId?: string;
+};
+
+export function useDeleteMedia(onDeleted: () => void) {
+  const { press } = usePress(
+    (input: Media) =>
+      mutate<MilestonesAPIsDeleteMediaMutation>({
+        mutation: deleteMediaMutation,
+        input,
+        onSuccess: () => {
+          analyticsClient.track('Milestone media deleted', { type: 'Click' });
+          onDeleted();
+        },
+        onFailure: message => showAlert('ERROR', message),
+      }),
+    { loader: 'progress' },
+  );
+  return press;
+}

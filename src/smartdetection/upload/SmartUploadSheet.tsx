@@ -1,0 +1,28 @@
+import { QMActionSheet } from '@/components/QMActionSheet';
+import { SmartUploadVideo } from '@/smartdetection/upload/SmartUploadVideo';
+import { useStoreActions } from '@/store/hooks';
+import { useSelectedChild } from '@/store/useSelectedChild';
+
+type Props = {
+  open: boolean;
+  onClose: () => void;
+  /** For analytics: where the parent comes from. */
+  screenName?: string;
+};
+
+/** Where videos of the selected child are sent from. It can be closed at any time: an upload goes on. */
+export function SmartUploadSheet({ open, onClose, screenName }: Props) {
+  const child = useSelectedChild();
+  const getCount = useStoreActions(actions => actions.getSmartDetectionProcessingCount);
+  if (!child) return null;
+
+  const onSent = () => {
+    onClose();
+    getCount({ childId: child.id }).catch(() => undefined);
+  };
+  return (
+    <QMActionSheet open={open} onClose={onClose} noSpace accessibilityLabel="Upload videos">
+      <SmartUploadVideo child={child} onClose={onSent} screenName={screenName} />
+    </QMActionSheet>
+  );
+}
