@@ -58,6 +58,9 @@ export function JournalTimeline() {
         renderItem={({ item }) => <IndividualJournalCard journal={item} {...cards} />}
         ItemSeparatorComponent={Separator}
         showsVerticalScrollIndicator={false}
+        windowSize={11}
+        maxToRenderPerBatch={1}
+        updateCellsBatchingPeriod={16}
         decelerationRate="fast"
         contentContainerStyle={[styles.list, { paddingBottom: showsFooter ? 8 : 85 }]}
         ListHeaderComponent={
