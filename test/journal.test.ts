@@ -211,3 +211,52 @@ test('words that were left in the editor are there again, and a log-out asks abo
   await button(page, 'New entry').click();
   expect(await note(page).inputValue()).toBe('');
 });
+
+async function logIn(page: Page, name: string) {
+  await button(page, 'OK').click();
+  await page.getByRole('textbox', { name: 'Email' }).fill(`${name}.lindqvist@example.com`);
+  await page.getByRole('textbox', { name: 'Password' }).fill('sunny-garden-8');
+  await button(page, 'Log In').click();
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
+}
+
+test('an entry that the end of a session cuts off goes out under its own writer or not at all', async () => {
+  const app = await openJournal();
+  const { page, backend } = app;
+  const writeSignedOut = async (text: string) => {
+    await button(page, 'New entry').click();
+    await note(page).fill(text);
+    backend.backend.state.sessions = [];
+    await button(page, 'Log Entry').click();
+    await alert(page).getByText('You have been signed out').waitFor();
+  };
+  await writeSignedOut('By Maya.');
+  await logIn(page, 'maya');
+  await expect.poll(() => written(app)).toMatchObject([{ description: 'By Maya.' }]);
+
+  await selectChild(page, 'Linnea');
+  await page.getByRole('tab', { name: 'Journal' }).click();
+  await writeSignedOut('By Maya, once more.');
+  await logIn(page, 'erik');
+  await selectChild(page, 'Linnea');
+  await page.getByRole('tab', { name: 'Journal' }).click();
+  await button(page, 'New entry').click();
+  expect(await note(page).inputValue()).toBe('');
+  expect(written(app)).toMatchObject([{ description: 'By Maya.' }]);
+});
+
+test('who leaves during a save stays where they have gone, and its photo arrives all the same', async () => {
+  const app = await openJournal();
+  const { page, uploads } = app;
+  await button(page, 'New entry').click();
+  await note(page).fill('On the way.');
+  await pickMedia(page, 'jpg');
+  uploads.push({ give: 'late', ms: 1500 });
+  await button(page, 'Log Entry').click();
+  await expect.poll(() => sent(app, 'createJournal')).toBe(1);
+  await button(page, 'Back').click();
+  await page.getByRole('tab', { name: 'Milestones' }).click();
+  await expect.poll(() => written(app), { timeout: 10_000 }).toMatchObject([{ description: 'On the way.', files: 1 }]);
+  await page.waitForTimeout(2500);
+  await page.getByRole('tab', { name: 'Milestones', selected: true }).waitFor();
+});
