@@ -3,6 +3,7 @@ import { mkdirSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { chromium } from 'playwright-core';
 
+import { measureJournal } from './journalBench.mjs';
 import {
   bin,
   buildForBrowser,
@@ -207,6 +208,17 @@ show('signed in', await measure(browser, address, 'Milestones', stored), least);
 const journey = await measureJourney(browser, address, stored);
 console.log(
   `\nJourney of 300 milestones: ${Math.round(journey.time)} ms to open; ${journey.dropped} of ${journey.shown} frames dropped from end to end and back; ${kilobytes(journey.memory)} memory after it`,
+);
+
+// Her fourth tab is the journal.
+const { children } = await fetch(`${address}/control/state`).then(answer => answer.json());
+const oldest = JSON.stringify(children.find(({ firstName }) => firstName === 'Linnea'));
+const opened = await open(browser, address, 'Milestones', { ...stored, child: oldest });
+const journal = await measureJournal(opened);
+await opened.context.close();
+const { atFirst, before, after } = journal.memory;
+console.log(
+  `\nJournal of 500 entries: ${journal.dropped} of ${journal.shown} frames dropped from end to end and back, ${journal.late} with a part that came a frame later; ${kilobytes(atFirst)} memory with the first page, ${kilobytes(before)} with all, ${kilobytes(after)} after scrolling`,
 );
 
 await browser.close();

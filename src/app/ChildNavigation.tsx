@@ -127,7 +127,8 @@ function useFirstSession() {
       storage.getItem('firstSession').catch(() => null),
       readOnBoardingProgress(),
     ]);
-    setIsFirstSession(!isEmpty(firstSession));
+    // These screens may be opened once more above others, which doesn't end the session.
+    if (!isEmpty(firstSession)) setIsFirstSession(true);
     await storage.removeItem('firstSession').catch(() => undefined);
   });
 

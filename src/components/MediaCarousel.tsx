@@ -13,7 +13,12 @@ export function MediaCarousel<Entry>({ data, renderItem }: Props<Entry>) {
 
   return (
     <View>
-      <SnapScroll entries={data} renderItem={renderItem} width={width} cardWidth={width} onRest={setCurrent} />
+      {data.length === 1 ? (
+        // Most posts of a long list have one, which needs nothing to scroll in.
+        renderItem({ item: data[0], index: 0 })
+      ) : (
+        <SnapScroll entries={data} renderItem={renderItem} width={width} cardWidth={width} onRest={setCurrent} />
+      )}
       <View style={styles.dots} accessible accessibilityLabel={`${current + 1} of ${data.length}`}>
         {data.map((_entry, index) => {
           const look = dotLooks[Math.abs(index - current)];

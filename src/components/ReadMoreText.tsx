@@ -1,27 +1,27 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { DefaultText } from '@/components/DefaultText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
 
+const LINE = 20;
+
 type Props = { children: string; lines: number };
 
 /** A text of which only the first lines show until the reader wants more. */
 export function ReadMoreText({ children, lines }: Props) {
   const [isOpen, setOpen] = useState(false);
-  const [cutHeight, setCutHeight] = useState(0);
+  const { fontScale } = useWindowDimensions();
   const [fullHeight, setFullHeight] = useState(0);
-  const isCut = fullHeight > cutHeight + 1;
+  const isLong = fullHeight > lines * LINE * fontScale + 1;
 
   return (
     <View>
-      <View onLayout={({ nativeEvent }) => !isOpen && setCutHeight(nativeEvent.layout.height)}>
-        <DefaultText type={FONT_TYPE.REGULAR} lines={isOpen ? undefined : lines} style={styles.text}>
-          {children}
-        </DefaultText>
-      </View>
+      <DefaultText type={FONT_TYPE.REGULAR} lines={isOpen ? undefined : lines} style={styles.text}>
+        {children}
+      </DefaultText>
       {/* How high the whole text is can only be told by laying it out. */}
       <View
         aria-hidden
@@ -33,7 +33,7 @@ export function ReadMoreText({ children, lines }: Props) {
           {children}
         </DefaultText>
       </View>
-      {isCut && (
+      {isLong && (
         <Touchable onPress={() => setOpen(!isOpen)} reach={12} style={styles.link}>
           <DefaultText color={Colors.themeGreen}>{isOpen ? 'Read Less' : 'Read More'}</DefaultText>
         </Touchable>
@@ -43,7 +43,7 @@ export function ReadMoreText({ children, lines }: Props) {
 }
 
 const styles = StyleSheet.create({
-  text: { lineHeight: 20 },
+  text: { lineHeight: LINE },
   measure: { position: 'absolute', left: 0, right: 0, opacity: 0, pointerEvents: 'none' },
   link: { alignSelf: 'flex-start', paddingTop: 4 },
 });

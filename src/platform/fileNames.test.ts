@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 
-import { numberedName, safeFileName } from '@/platform/fileNames';
+import { mediaFileName, numberedName, safeFileName } from '@/platform/fileNames';
 
 test.each([
   ['Waving goodbye.mp4', 'Waving goodbye.mp4'],
@@ -23,4 +23,12 @@ test.each([
   ['no ending', 'no ending (2)'],
 ])('%j that is taken becomes %j', (name, numbered) => {
   expect(numberedName(name, 2)).toBe(numbered);
+});
+
+test.each([
+  ['0.25', 'mp4', '0.25.mp4'],
+  ['../Ella', '../../x.sh', '--Ella.xsh'],
+  ['Ella', '', 'Ella'],
+])('a medium %j of the kind %j is saved as %j', (name, type, expected) => {
+  expect(mediaFileName(name, type)).toBe(expected);
 });

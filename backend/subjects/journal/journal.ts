@@ -153,7 +153,7 @@ export const journal: Resolvers = {
     fileKind: (entry: JournalEntry, _, context) => mediaOfEntry(entry, context)[0]?.kind,
     listJournalFileUrl: (entry: JournalEntry, _, context) => mediaOfEntry(entry, context)[0]?.fileUrl,
     uploadJournalFileUrl: (entry: JournalEntry, _, context) => mediaOfEntry(entry, context)[0]?.fileUrl,
-    uploadJournalFileUrls: mediaOfEntry,
+    uploadJournalFileUrls: (entry: JournalEntry, _, context) => mediaOfEntry(entry, context),
     behaviours: () => ({ edges: [] }),
     allBehaviours: () => ({ edges: [] }),
     child: childOf,

@@ -95,8 +95,10 @@ export function SnapScroll<Entry>({
     else scrollTo(goal.current, true);
   });
 
-  // Also after the window has changed its size.
-  useLayoutEffect(() => scrollTo(goal.current, false), [interval]);
+  // Also after the window has changed its size. At the first card it stands anyway, and to scroll lays out the page.
+  useLayoutEffect(() => {
+    if (goal.current > 0) scrollTo(goal.current, false);
+  }, [interval]);
 
   return (
     <ScrollView

@@ -1,10 +1,10 @@
 import type { Dispatch, SetStateAction } from 'react';
-import { Dimensions, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Enums } from '@/common/Enums';
 import { DefaultText } from '@/components/DefaultText';
+import { VideoMemories } from '@/components/picker/VideoMemories';
 import { Touchable } from '@/components/Touchable';
-import { VideoThumbnail } from '@/components/VideoThumbnail';
 import getChildMemoriesQuery, {
   type MemoriesAPIsGetChildMemoriesQuery,
 } from '@/journal/operations/__generated__/MemoriesAPIsGetChildMemoriesQuery.graphql';
@@ -73,29 +73,13 @@ export function MemoriesSelectionPopUp({
           {TEXTS.notice} <DefaultText color={Colors.themeGreen}>{TEXTS.settings}</DefaultText>
         </DefaultText>
       </Touchable>
-      <View style={styles.grid}>
-        {memories.map(memory => (
-          <VideoThumbnail
-            key={memory.id}
-            mediaUrl={memory.url}
-            videoThumbnail={memory.video_thumbnail ?? undefined}
-            mediaData={memory}
-            allowSelection
-            getSelectedItems={() => choose(memory)}
-            containerStyle={styles.tile}
-          />
-        ))}
-      </View>
+      <VideoMemories data={memories} showAddVideo={false} allowSelection getSelectedItems={choose} />
     </View>
   );
 }
-
-const tileSize = Dimensions.get('window').width * 0.23;
 
 const styles = StyleSheet.create({
   page: { paddingHorizontal: 12, paddingBottom: 110, gap: 16 },
   notice: { padding: 12, borderRadius: 8, backgroundColor: Colors.themeGreenLight },
   noticeText: { lineHeight: 20 },
-  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 4 },
-  tile: { width: tileSize, height: tileSize, backgroundColor: Colors.black },
 });

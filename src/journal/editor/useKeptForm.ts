@@ -8,10 +8,16 @@ import { sendKeptEntries } from '@/journal/saving/sendKeptEntries';
 import type { Attempt } from '@/journal/saving/sentEntries';
 import { listenToAppState } from '@/platform/appState';
 import type { Place } from '@/services/keptRecords';
+import { useStore } from '@/store/hooks';
 
 const TYPING_PAUSE = 500;
 
-type Progress = { isLogged: boolean; attempts: readonly Attempt[] };
+type Progress = {
+  isLogged: boolean;
+  attempts: readonly Attempt[];
+  /** The service has refused it, and the parent knows why. */
+  isRefused?: boolean;
+};
 
 export type KeptForm = {
   keep: (progress?: Progress) => Promise<void>;
@@ -21,11 +27,12 @@ export type KeptForm = {
 
 /** Keeps on the phone what is being written, until the service has it or the parent gives it up. */
 export function useKeptForm(form: EntryForm, origin: Origin | undefined, childId: string) {
+  const store = useStore();
   const latest = useRef<Progress>(undefined);
   const place = useRef<Place>(undefined);
   const isGivenUp = useRef(false);
 
-  const progress = () => latest.current ?? origin ?? { isLogged: false, attempts: [] };
+  const progress = (): Progress => latest.current ?? origin ?? { isLogged: false, attempts: [] };
 
   const forget = async () => {
     latest.current = undefined;
@@ -53,7 +60,10 @@ export function useKeptForm(form: EntryForm, origin: Origin | undefined, childId
   const keepNow = useEffectEvent(() => void (isChanged && !isGivenUp.current && keep()));
   const leave = useEffectEvent(() => {
     if (!origin || isGivenUp.current) return;
-    keepNow();
+    // Refused only because nobody was signed in any more: it goes out when the parent is back.
+    const isCutOff = progress().isRefused && store.getState().hasSessionEnded;
+    if (isCutOff) void keep({ ...progress(), isLogged: true });
+    else keepNow();
     if (isChanged) holdFiles(origin.id, allMediaOf(form).filter(isNew));
     // Once this editor no longer holds it.
     if (progress().isLogged) setTimeout(() => void sendKeptEntries());

@@ -95,7 +95,7 @@ async function sendText(entry: Entry, kept: KeptForm): Promise<SavedEntry | unde
     return data;
   }
   // What was refused has certainly not arrived. Anything else goes out later, also when the parent has left.
-  if (failure.fromService) await kept.keep({ isLogged: false, attempts });
+  if (failure.fromService) await kept.keep({ isLogged: false, attempts, isRefused: true });
   else void sendKeptEntries();
   showAlert('Error', failure.fromService ? failure.message : `${failure.message}\n\n${savingTexts.kept}`);
   return undefined;

@@ -33,10 +33,16 @@ type Props = {
 /** One post of the journal: who wrote it and when, its photos and videos, and what can be done with it. */
 export const IndividualJournalCard = memo(function IndividualJournalCard({ journal, setJournals }: Props) {
   const [isSheetOpen, setSheetOpen] = useState(false);
+  const [isAsked, setAsked] = useState(false);
   const { media, hasFile, refreshIndividualItem } = useMedia(journal);
   const onShareJournalEntry = useSharePost(journal, media, hasFile);
   const icon = iconOf(journal);
   const date = isEntry(journal) ? journal.date : journal.date_behaviour;
+
+  const openSheet = () => {
+    setAsked(true);
+    setSheetOpen(true);
+  };
 
   return (
     <View style={[styles.card, selfContained]}>
@@ -52,7 +58,7 @@ export const IndividualJournalCard = memo(function IndividualJournalCard({ journ
             </DefaultText>
           )}
         </View>
-        <Touchable onPress={() => setSheetOpen(true)} accessibilityLabel="Options" reach={10}>
+        <Touchable onPress={openSheet} accessibilityLabel="Options" reach={10}>
           <IconComponent
             type={IconType.MaterialIcons}
             name="more-vert"
@@ -68,22 +74,25 @@ export const IndividualJournalCard = memo(function IndividualJournalCard({ journ
           <ReadMoreText lines={2}>{journal.description}</ReadMoreText>
         </View>
       ) : null}
-      <QMActionSheet open={isSheetOpen} onClose={() => setSheetOpen(false)}>
-        {isEntry(journal) ? (
-          <JournalOptions
-            close={() => setSheetOpen(false)}
-            journalData={journal}
-            share={onShareJournalEntry}
-            setJournals={setJournals}
-            refreshIndividualItem={refreshIndividualItem}
-          />
-        ) : (
-          // The milestone's own sheet, and the one that asks why it is taken back, belong here.
-          <View style={styles.coming}>
-            <ComingLater />
-          </View>
-        )}
-      </QMActionSheet>
+      {/* Of hundreds of cards only few are ever asked for their options. */}
+      {isAsked && (
+        <QMActionSheet open={isSheetOpen} onClose={() => setSheetOpen(false)}>
+          {isEntry(journal) ? (
+            <JournalOptions
+              close={() => setSheetOpen(false)}
+              journalData={journal}
+              share={onShareJournalEntry}
+              setJournals={setJournals}
+              refreshIndividualItem={refreshIndividualItem}
+            />
+          ) : (
+            // The milestone's own sheet, and the one that asks why it is taken back, belong here.
+            <View style={styles.coming}>
+              <ComingLater />
+            </View>
+          )}
+        </QMActionSheet>
+      )}
     </View>
   );
 });

@@ -59,7 +59,7 @@ export function JournalOptions({ close, journalData, share, setJournals, refresh
   );
   const askToRemove = () => showAlert(texts.question, '', [{ text: 'Yes', onPress: remove }, { text: 'No' }]);
 
-  const closeMedia = () => {
+  const onMediaClosed = () => {
     setAddingMedia(false);
     close();
     refreshIndividualItem(id);
@@ -70,8 +70,8 @@ export function JournalOptions({ close, journalData, share, setJournals, refresh
       <Option icon={HomeShortcutImages.PENCIL_LARGE} text={texts.edit} onPress={edit} />
       <Option icon={Timeline.SHARE_GRAY} text={texts.share} onPress={share} />
       <Option icon={ImageIconFiles.DELETE} text={texts.delete} onPress={askToRemove} />
-      <QMActionSheet open={isAddingMedia} onClose={closeMedia}>
-        <UploadPhotoVideo journalData={journalData} close={closeMedia} />
+      <QMActionSheet open={isAddingMedia} onClose={onMediaClosed}>
+        <UploadPhotoVideo journalData={journalData} close={() => setAddingMedia(false)} />
       </QMActionSheet>
     </View>
   );

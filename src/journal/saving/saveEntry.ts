@@ -17,19 +17,21 @@ type Payload = { journal?: { id: string } | null; fileUploadData?: UploadTarget[
 
 /** Sends the text and asks for places for the new files. Never fails: the outcome says what went wrong. */
 export async function saveEntry(entry: Entry): Promise<Outcome<SavedEntry>> {
-  const input = constructInputData(entry);
-  if (entry.journalId) {
-    const { data, failure } = await sendMutation<APIsUpdateJournalEntryMutation>(updateJournalEntry, input);
-    return failure ? { failure } : taken(data.updateJournal);
-  }
-  const { data, failure } = await sendMutation<APIsCreateJournalEntryMutation>(createJournalEntry, input);
+  const { data: payload, failure } = await (entry.journalId ? update(entry) : create(entry));
   if (failure) return { failure };
-  const outcome = taken(data.createJournal);
-  if (outcome.data) await rememberSent(outcome.data.journalId);
-  return outcome;
+  if (!payload?.journal) return { failure: { message: requestTexts.unusable, fromService: false } };
+  await rememberSent(payload.journal.id);
+  return { data: { journalId: payload.journal.id, targets: payload.fileUploadData ?? [] } };
 }
 
-function taken(payload: Payload): Outcome<SavedEntry> {
-  if (!payload?.journal) return { failure: { message: requestTexts.unusable, fromService: false } };
-  return { data: { journalId: payload.journal.id, targets: payload.fileUploadData ?? [] } };
+async function create(entry: Entry): Promise<Outcome<Payload>> {
+  const input = constructInputData(entry);
+  const { data, failure } = await sendMutation<APIsCreateJournalEntryMutation>(createJournalEntry, input);
+  return failure ? { failure } : { data: data.createJournal };
+}
+
+async function update(entry: Entry): Promise<Outcome<Payload>> {
+  const input = constructInputData(entry);
+  const { data, failure } = await sendMutation<APIsUpdateJournalEntryMutation>(updateJournalEntry, input);
+  return failure ? { failure } : { data: data.updateJournal };
 }

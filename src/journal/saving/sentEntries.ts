@@ -14,7 +14,7 @@ async function sentEntries(): Promise<string[]> {
 }
 
 export async function rememberSent(journalId: string): Promise<void> {
-  const ids = [journalId, ...(await sentEntries())].slice(0, REMEMBERED);
+  const ids = [...new Set([journalId, ...(await sentEntries())])].slice(0, REMEMBERED);
   await storage.setItem('sentEntries', JSON.stringify(ids)).catch(console.error);
 }
 

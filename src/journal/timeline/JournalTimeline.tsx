@@ -58,6 +58,10 @@ export function JournalTimeline() {
         renderItem={({ item }) => <IndividualJournalCard journal={item} {...cards} />}
         ItemSeparatorComponent={Separator}
         showsVerticalScrollIndicator={false}
+        // Drawn one by one, well ahead: a batch of cards would hold up the scrolling.
+        windowSize={11}
+        maxToRenderPerBatch={1}
+        updateCellsBatchingPeriod={16}
         decelerationRate="fast"
         contentContainerStyle={[styles.list, { paddingBottom: showsFooter ? 8 : 85 }]}
         ListHeaderComponent={
@@ -106,10 +110,12 @@ function useDateRange() {
 
   const choose = (part: Partial<Range>) =>
     setRange(now => {
-      const next = { ...now, ...part, picks: now.picks + 1 };
-      const { fromDate, toDate } = next;
-      if (fromDate && toDate) return { ...next, days: { startDate: fromDate, endDate: toDate } };
-      return fromDate || toDate ? { ...next, picks: now.picks } : { ...next, days: {} };
+      const next = { ...now, ...part };
+      const { fromDate, toDate, days } = next;
+      if (!fromDate && !toDate) return { ...next, days: {} };
+      if (!fromDate || !toDate) return next;
+      const isSame = days.startDate === fromDate && days.endDate === toDate;
+      return isSame ? { ...next, picks: now.picks + 1 } : { ...next, days: { startDate: fromDate, endDate: toDate } };
     });
 
   const { fromDate, toDate, days, picks } = range;

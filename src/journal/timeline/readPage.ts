@@ -4,6 +4,7 @@ import journalQuery, {
 import type { Post } from '@/journal/post/post';
 import { timeZone } from '@/platform/system';
 import { fetchQuery } from '@/services/GraphqlClient';
+import { requestTexts } from '@/services/requestTexts';
 
 /** Both days or none. */
 export type DayRange = { startDate?: string; endDate?: string };
@@ -14,5 +15,7 @@ export async function readPage(childId: string, pageNum: number, range: DayRange
     journalQuery,
     { id: childId, pageNum, isDayView: true, timezone: timeZone(), ...range },
   );
-  return (posts ?? []) as readonly Post[];
+  // Without a list nobody knows what is in the journal; only an empty one says that there is nothing.
+  if (!posts) throw Object.assign(new Error(requestTexts.unusable), { fromService: false });
+  return posts as readonly Post[];
 }

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import type { SetJournals } from '@/journal/post/SetJournals';
 import { emptyListing, type Listing, readNext, withNext } from '@/journal/timeline/pages';
@@ -27,8 +27,17 @@ export function usePosts({ range, news }: Options) {
       // Pages that follow belong to this very list: with another child, other days or a reload there is a new one.
       return { read, listing };
     },
-    { keys: [range, news, refresh], loader: 'progress' },
+    { keys: [range], loader: 'progress' },
   );
+
+  // Not one of the keys: what is listed stays when it can't be loaded again.
+  const latestNews = JSON.stringify([news, refresh]);
+  const heard = useRef(latestNews);
+  const hear = useEffectEvent(reload);
+  useEffect(() => {
+    if (heard.current !== latestNews) hear();
+    heard.current = latestNews;
+  }, [latestNews]);
 
   const change = (next: (now: Listing) => Listing, read = data?.read) =>
     setData(now => (now.read === read ? { read: now.read, listing: next(now.listing) } : now));

@@ -1,0 +1,262 @@
+import { fileURLToPath } from 'node:url';
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+
+import { button, openApp, type RunningApp } from './app';
+
+const clip = (ending: string) =>
+  fileURLToPath(new URL(`../backend/content/clips/teddy-kicks-ball.${ending}`, import.meta.url));
+
+const alert = (page: Page) => page.getByRole('alertdialog');
+const note = (page: Page) => page.getByRole('textbox', { name: 'Jot a note...' });
+
+/** Linnea's fourth tab is the journal. */
+async function openJournal() {
+  const app = await openApp({ signedIn: true });
+  await selectChild(app.page, 'Linnea');
+  await app.page.getByRole('tab', { name: 'Journal' }).click();
+  await button(app.page, 'Options').first().waitFor();
+  return { ...app, ...app.backend.backend.control };
+}
+
+async function selectChild(page: Page, name: string) {
+  await page.getByRole('button', { name: /^(Ella|Linnea).*, / }).click();
+  await page
+    .getByRole('dialog')
+    .getByRole('button', { name: `${name} Lindqvist` })
+    .first()
+    .click();
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+}
+
+async function pickMedia(page: Page, ...endings: string[]) {
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Add media').click();
+  await button(page, 'Camera Roll').click();
+  await (await chooser).setFiles(endings.map(clip));
+}
+
+/** What the service has: the newest entries, with how many photos and videos each has. */
+function written({ backend: { backend } }: Pick<RunningApp, 'backend'>, count = 1) {
+  const { journal, uploads, children } = backend.state;
+  return journal.slice(-count).map(({ id, childId, description }) => ({
+    child: children.find(child => child.id === childId)?.firstName,
+    description,
+    files: uploads.filter(({ ownerId, isConfirmed }) => ownerId === id && isConfirmed).length,
+  }));
+}
+
+const sent = ({ backend }: Pick<RunningApp, 'backend'>, name: string) =>
+  backend.backend.control.received.filter(request => request.fields?.includes(name)).length;
+
+test('an entry is sent once with its photo and video, and then stands at the top of the journal', async () => {
+  const app = await openJournal();
+  const { page } = app;
+  await button(page, 'New entry').click();
+  expect(await button(page, 'Log Entry').isDisabled()).toBe(true);
+  await note(page).fill('Found a snail.');
+  await pickMedia(page, 'jpg', 'mp4');
+  await button(page, 'Remove video 2').waitFor();
+  await button(page, 'Log Entry').dblclick();
+  await page.getByText('Saved').waitFor();
+  expect(await button(page, 'Log Entry').count()).toBe(0);
+  await button(page, 'Options').first().waitFor();
+  await page.getByText('Found a snail.').first().waitFor();
+  expect(written(app)).toEqual([{ child: 'Linnea', description: 'Found a snail.', files: 2 }]);
+  expect([sent(app, 'createJournal'), sent(app, 'multipleFileUploadSuccess')]).toEqual([1, 1]);
+});
+
+test('an entry written without a connection is sent later, once, and for the child that it was written for', async () => {
+  const app = await openJournal();
+  const { page } = app;
+  await button(page, 'New entry').click();
+  await page.context().setOffline(true);
+  await note(page).fill('No signal at the lake.');
+  await button(page, 'Log Entry').click();
+  await alert(page).getByText('Your entry is kept on this phone').waitFor();
+  await button(page, 'OK').click();
+  expect(await note(page).inputValue()).toBe('No signal at the lake.');
+  await button(page, 'Cancel').click();
+  await page.getByText('Not sent yet, kept on this phone').waitFor();
+
+  await page.context().setOffline(false);
+  await selectChild(page, 'Ella');
+  await page.reload();
+  await expect.poll(() => written(app)).toEqual([{ child: 'Linnea', description: 'No signal at the lake.', files: 0 }]);
+  await page.reload();
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
+  expect(sent(app, 'createJournal')).toBe(1);
+});
+
+test('the app may be closed in the middle of a save: nothing is lost, and nothing is there twice', async () => {
+  const app = await openJournal();
+  const { page } = app;
+  const before = app.backend.backend.state.journal.length;
+  const write = async (text: string) => {
+    await button(page, 'New entry').click();
+    await note(page).fill(text);
+    await button(page, 'Log Entry').click();
+  };
+  await write('Good nap.');
+  await expect.poll(() => written(app)).toMatchObject([{ description: 'Good nap.' }]);
+  await button(page, 'Options').first().waitFor();
+
+  // The second one arrives, but the app is gone before it hears of it.
+  app.answers.push({ operation: 'createJournal', give: 'late', ms: 60_000 });
+  await write('Good nap.');
+  await expect.poll(() => app.backend.backend.state.journal.length).toBe(before + 2);
+  await page.reload();
+  await expect.poll(() => sent(app, 'updateJournal')).toBe(1);
+  expect(app.backend.backend.state.journal.length).toBe(before + 2);
+
+  // The third one never arrives.
+  await page.getByRole('tab', { name: 'Journal' }).click();
+  app.answers.push({ operation: 'createJournal', give: 'silence' });
+  await write('Good nap.');
+  await expect.poll(() => sent(app, 'createJournal')).toBe(3);
+  await page.reload();
+  await expect.poll(() => app.backend.backend.state.journal.length).toBe(before + 3);
+});
+
+test('a save that got stuck at its files is taken up where it stopped', async () => {
+  const app = await openJournal();
+  const { page, answers, uploads } = app;
+  await button(page, 'New entry').click();
+  await note(page).fill('Two at once.');
+  await pickMedia(page, 'jpg', 'mp4');
+  uploads.push({ file: 'teddy-kicks-ball.mp4', give: 'refuse', status: 403 });
+  answers.push({ operation: 'multipleFileUploadSuccess', give: 'errors', messages: ['Please try again.'] });
+  await button(page, 'Log Entry').click();
+  await alert(page).getByText('Upload failed for some file.').waitFor();
+  await button(page, 'OK').click();
+  await alert(page).getByText('Please try again.').waitFor();
+  await button(page, 'OK').click();
+
+  await button(page, 'Log Entry').click();
+  await alert(page).getByText('Not all photos and videos are sent yet').waitFor();
+  await button(page, 'OK').click();
+  expect(written(app)).toEqual([{ child: 'Linnea', description: 'Two at once.', files: 1 }]);
+  expect([sent(app, 'createJournal'), sent(app, 'updateJournal')]).toEqual([1, 0]);
+
+  await button(page, 'Options').first().click();
+  await button(page, 'Edit Post').click();
+  await button(page, 'Remove video 2').waitFor();
+  await button(page, 'Update Journal').click();
+  await expect.poll(() => written(app)).toMatchObject([{ files: 2 }]);
+});
+
+test('an entry opens with what it has, and is only changed once that is there', async () => {
+  const app = await openJournal();
+  const { page, answers } = app;
+  const entry = app.backend.backend.state.journal.at(-1)!;
+  const former = structuredClone(entry);
+  answers.push({ operation: 'journalDetailQuery', give: 'errors', messages: ['Please try again.'] });
+  await button(page, 'Options').first().click();
+  await button(page, 'Edit Post').click();
+  await alert(page).getByText('Please try again.').waitFor();
+  await button(page, 'OK').click();
+  expect(await page.getByRole('button', { name: /Journal$|Log Entry/ }).count()).toBe(0);
+
+  await button(page, 'Try again').click();
+  await expect.poll(() => note(page).inputValue()).toBe(former.description);
+  await button(page, 'Remove photo 1').click();
+  await button(page, 'Update Journal').click();
+  await button(page, 'Options').first().waitFor();
+  await expect.poll(() => entry.scenes).toEqual([]);
+  expect(entry).toEqual({ ...former, scenes: [] });
+});
+
+test('after a deletion the rest of the journal is still complete', async () => {
+  const app = await openJournal();
+  const { page } = app;
+  const linnea = app.backend.backend.state.children.find(({ firstName }) => firstName === 'Linnea')!;
+  await button(page, 'Options').first().click();
+  await button(page, 'Delete Post').click();
+  await button(page, 'Yes').click();
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  const texts = new Set<string>();
+  const own = () => app.backend.backend.state.journal.filter(({ childId }) => childId === linnea.id);
+  const collect = async () => {
+    for (const text of await page.getByText(/.{20,}/).allInnerTexts()) texts.add(text.trim());
+    await page.mouse.move(195, 500);
+    await page.mouse.wheel(0, 500);
+    const more = button(page, 'See More');
+    if (await more.isVisible()) await more.click();
+    return own()
+      .filter(({ description }) => !texts.has(description))
+      .map(({ description }) => description);
+  };
+  await expect.poll(collect, { timeout: 60_000, interval: 100 }).toEqual([]);
+}, 90_000);
+
+test('words that were left in the editor are there again, and a log-out asks about them first', async () => {
+  const app = await openJournal();
+  const { page } = app;
+  await button(page, 'New entry').click();
+  await note(page).fill('She said');
+  await button(page, 'Back').click();
+  await button(page, 'New entry').click();
+  expect(await note(page).inputValue()).toBe('She said');
+  await button(page, 'Back').click();
+  await button(page, 'Settings').click();
+  await page
+    .getByText(/^Log ?Out$/i)
+    .first()
+    .click();
+  await alert(page).getByText('Not everything is sent yet').waitFor();
+  await button(page, 'Stay').click();
+  await button(page, 'Back').first().click();
+  await button(page, 'New entry').click();
+  await button(page, 'Cancel').click();
+  await button(page, 'New entry').click();
+  expect(await note(page).inputValue()).toBe('');
+});
+
+async function logIn(page: Page, name: string) {
+  await button(page, 'OK').click();
+  await page.getByRole('textbox', { name: 'Email' }).fill(`${name}.lindqvist@example.com`);
+  await page.getByRole('textbox', { name: 'Password' }).fill('sunny-garden-8');
+  await button(page, 'Log In').click();
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
+}
+
+test('an entry that the end of a session cuts off goes out under its own writer or not at all', async () => {
+  const app = await openJournal();
+  const { page, backend } = app;
+  const writeSignedOut = async (text: string) => {
+    await button(page, 'New entry').click();
+    await note(page).fill(text);
+    backend.backend.state.sessions = [];
+    await button(page, 'Log Entry').click();
+    await alert(page).getByText('You have been signed out').waitFor();
+  };
+  await writeSignedOut('By Maya.');
+  await logIn(page, 'maya');
+  await expect.poll(() => written(app)).toMatchObject([{ description: 'By Maya.' }]);
+
+  await selectChild(page, 'Linnea');
+  await page.getByRole('tab', { name: 'Journal' }).click();
+  await writeSignedOut('By Maya, once more.');
+  await logIn(page, 'erik');
+  await selectChild(page, 'Linnea');
+  await page.getByRole('tab', { name: 'Journal' }).click();
+  await button(page, 'New entry').click();
+  expect(await note(page).inputValue()).toBe('');
+  expect(written(app)).toMatchObject([{ description: 'By Maya.' }]);
+});
+
+test('who leaves during a save stays where they have gone, and its photo arrives all the same', async () => {
+  const app = await openJournal();
+  const { page, uploads } = app;
+  await button(page, 'New entry').click();
+  await note(page).fill('On the way.');
+  await pickMedia(page, 'jpg');
+  uploads.push({ give: 'late', ms: 1500 });
+  await button(page, 'Log Entry').click();
+  await expect.poll(() => sent(app, 'createJournal')).toBe(1);
+  await button(page, 'Back').click();
+  await page.getByRole('tab', { name: 'Milestones' }).click();
+  await expect.poll(() => written(app), { timeout: 10_000 }).toMatchObject([{ description: 'On the way.', files: 1 }]);
+  await page.waitForTimeout(2500);
+  await page.getByRole('tab', { name: 'Milestones', selected: true }).waitFor();
+});
