@@ -1,3 +1,6 @@
+// Before anything is loaded in pieces.
+import '@/platform/sharedScripts';
+
 import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';
 

@@ -86,11 +86,18 @@ function speedUpFirstScreen() {
 
 async function exportForBrowser() {
   await exportFor('web', 'dist');
+  // Loaded here, since it takes its own tools from this file.
+  (await import('./sharedScripts.mjs')).divideSharedScripts();
   speedUpFirstScreen();
 }
 
 export async function buildForBrowser() {
-  await once('browser', [...sources, 'public', 'scripts/tools.mjs'], exportForBrowser, settings);
+  await once(
+    'browser',
+    [...sources, 'public', 'scripts/tools.mjs', 'scripts/sharedScripts.mjs'],
+    exportForBrowser,
+    settings,
+  );
   if (!existsSync('dist/index.html')) await exportForBrowser();
 }
 
