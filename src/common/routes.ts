@@ -147,7 +147,10 @@ export type SmartDetectionRoutes = {
 export type SettingsRoutes = {
   Settings: { authHandler?: AuthHandler } | undefined;
   FAQs: undefined;
+  ReportAProblem: undefined;
+  RequestAFeature: undefined;
   Privacy: undefined;
+  Profile: { authHandler?: AuthHandler } | undefined;
   SettingsForgotPassword: { fromSettings: boolean; onLogout: () => void };
 };
 
