@@ -36,7 +36,7 @@ export function CodeEntry({ code, onChange, onResend }: Props) {
           textContentType="oneTimeCode"
           autoComplete="one-time-code"
           caretHidden
-          style={styles.field}
+          style={[styles.field, withoutRing]}
         />
       </View>
       <DefaultText type={FONT_TYPE.REGULAR} style={styles.again}>
@@ -48,6 +48,9 @@ export function CodeEntry({ code, onChange, onResend }: Props) {
     </>
   );
 }
+
+// The current box shows the focus. A style sheet would be weaker than the app's own ring.
+const withoutRing = { outlineWidth: 0, boxShadow: 'none' };
 
 const styles = StyleSheet.create({
   boxes: { alignSelf: 'center', flexDirection: 'row', gap: 12 },

@@ -49,7 +49,9 @@ export function useNotificationPreferences() {
   };
 
   const read = async () =>
-    setNotificationPreferencesValues((await fetchQuery<apiQuery>(query)).notificationPreferences);
+    setNotificationPreferencesValues(
+      (await fetchQuery<apiQuery>(query, {}, { isWhole: true })).notificationPreferences,
+    );
   const readInTurn = () => void inTurn('preferences', read).catch(() => undefined);
 
   const save = async (change: PreferenceChange) => {

@@ -16,6 +16,7 @@ import { dynamicImageSize } from '@/services/media';
 import { FormPage } from '@/settings/FormPage';
 import { useProblemReport } from '@/settings/support/useProblemReport';
 import { useStoreActions } from '@/store/hooks';
+import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
 
 const { REPORT_A_PROBLEM: picture } = ImageIconFiles;
@@ -61,7 +62,8 @@ export function ReportAProblem({ navigation }: ScreenProps<SettingsRoutes, 'Repo
 
 const styles = StyleSheet.create({
   picture: { alignSelf: 'center', marginBottom: -30 },
-  text: { lineHeight: 22, marginBottom: 16 },
+  // White, so that the picture ends behind it.
+  text: { lineHeight: 22, paddingTop: 12, marginBottom: 16, backgroundColor: Colors.white },
   message: { minHeight: 165 },
   files: { marginTop: 24, marginBottom: 16 },
 });
