@@ -107,7 +107,9 @@ test('a log-out asks first while something is only on the phone, and needs no co
   const kept = () => page.evaluate(key => localStorage.getItem(key), note);
   const question = page.getByRole('alertdialog', { name: 'Not everything is sent yet' });
   await switcher(page, 'Ella').waitFor();
-  await page.waitForResponse(/SettingsNavigation/);
+  await page.waitForResponse(
+    async answer => /\.js$/.test(answer.url()) && (await answer.text()).includes('SUBMIT MESSAGE'),
+  );
   await page.context().setOffline(true);
   await button(page, 'Settings').click();
   await button(page, 'Log Out').click();
