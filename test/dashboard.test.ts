@@ -108,7 +108,7 @@ test('a log-out asks first while something is only on the phone, and needs no co
   const question = page.getByRole('alertdialog', { name: 'Not everything is sent yet' });
   await switcher(page, 'Ella').waitFor();
   await page.waitForResponse(
-    async answer => /\.js$/.test(answer.url()) && (await answer.text()).includes('SUBMIT MESSAGE'),
+    async answer => answer.url().endsWith('.js') && (await answer.text()).includes('SUBMIT MESSAGE'),
   );
   await page.context().setOffline(true);
   await button(page, 'Settings').click();
@@ -126,10 +126,11 @@ test('a link from outside opens its page above the home', async () => {
   for (const [link, title] of [
     ['/link/journals', 'JOURNAL TIMELINE'],
     ['/noti', 'NOTIFICATIONS'],
+    ['/users/5', 'Profile'],
   ]) {
     await page.goto(link);
     await page.getByRole('heading', { name: title }).waitFor();
-    await page.getByRole('button', { name: /back/i }).click();
+    await button(page, 'Back').click();
     await page.getByText('What’s new with Ella?').waitFor();
   }
 });
