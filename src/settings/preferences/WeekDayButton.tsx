@@ -13,7 +13,7 @@ export function WeekDayButton({ text, active, ...press }: Props) {
   return (
     <Touchable
       {...press}
-      aria-pressed={active}
+      aria-selected={active}
       reach={fingerReach(SIZE)}
       android_ripple={{ borderless: true, radius: SIZE / 2 }}
       style={[styles.button, active && styles.active]}

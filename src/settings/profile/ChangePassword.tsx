@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
 
 import { required } from '@/auth/form/fieldRules';
 import { FormField } from '@/auth/form/FormField';
@@ -60,6 +60,7 @@ const rules = { newPassword: newPasswordRule, confirmPassword: required('') };
 
 function NewPassword({ oldPassword, onClose, onLogout }: Omit<Props, 'navigation'> & { oldPassword: string }) {
   const userId = useStoreState(state => state.currentUser?.id);
+  const confirmationInput = useRef<TextInput>(null);
   const { field, isValid } = useFields(rules);
   const newPassword = field('newPassword');
   const confirmation = field('confirmPassword');
@@ -94,10 +95,11 @@ function NewPassword({ oldPassword, onClose, onLogout }: Omit<Props, 'navigation
         kind="newPassword"
         label="New Password"
         placeholder="enter password"
-        onReturn={() => undefined}
+        onReturn={() => confirmationInput.current?.focus()}
       />
       <FormField
         {...confirmation}
+        ref={confirmationInput}
         error={isDifferent ? 'The passwords do not match' : undefined}
         kind="newPassword"
         label="Confirm New Password"

@@ -84,7 +84,7 @@ export function Profile({ navigation, route }: ScreenProps<SettingsRoutes, 'Prof
         isSensitive
         style={FormStyle.formContainer}
       />
-      <FormField {...form.email} kind="email" label="Email" placeholder="Email" onReturn={save} isLast />
+      <FormField {...form.email} kind="email" label="Email" placeholder="Email" onReturn={() => undefined} isLast />
       <Password />
       <BiometricSwitch isOn={isBiometric} onChange={isOn => form.choose({ isBiometric: isOn })} />
 
