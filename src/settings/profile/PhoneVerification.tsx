@@ -44,7 +44,8 @@ export function PhoneVerification({ phoneNum, selectedCcode, navigation, onClose
         otp,
         phone: phoneNum,
       });
-      onClose();
+      // Without an answer, the code can be sent again.
+      if (!failure || failure.fromService) onClose();
       if (failure) return showAlert('Error', failure.message);
       fetchCurrentUser();
       navigation.navigate('Settings', undefined, { pop: true });

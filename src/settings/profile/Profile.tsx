@@ -39,7 +39,12 @@ const diallingCodes = [
 
 export function Profile({ navigation, route }: ScreenProps<SettingsRoutes, 'Profile'>) {
   const { setInitialRoute, setHasSessionEnded, setStatusBarStyle } = useStoreActions(actions => actions);
+  /** Of the last save, while its code hasn't come back. */
+  const [number, setNumber] = useState<{ phone: string; countryCode: string | null }>();
+  const [isNumberOpen, setNumberOpen] = useState(false);
   const [isPasswordOpen, setPasswordOpen] = useState(false);
+  const form = useProfileForm(number?.countryCode);
+  const { race, countryCode, isBiometric } = form.choices;
 
   const logInAgain = () => {
     setInitialRoute('Login');
@@ -47,19 +52,13 @@ export function Profile({ navigation, route }: ScreenProps<SettingsRoutes, 'Prof
     setHasSessionEnded(true);
     route.params?.authHandler?.();
   };
-  const openSettings = () => navigation.navigate('Settings', undefined, { pop: true });
-
-  const [number, setNumber] = useState<{ phone: string; countryCode: string | null }>();
-  const [isNumberOpen, setNumberOpen] = useState(false);
-  const form = useProfileForm(number?.countryCode);
-  const { race, countryCode, isBiometric } = form.choices;
   const save = useSaveProfile(form, {
     onNewEmail: logInAgain,
     onNewPhone: unverified => {
       setNumber(unverified);
       setNumberOpen(true);
     },
-    onSaved: openSettings,
+    onSaved: () => navigation.navigate('Settings', undefined, { pop: true }),
   });
 
   useOnFocus(() => {
@@ -130,7 +129,6 @@ export function Profile({ navigation, route }: ScreenProps<SettingsRoutes, 'Prof
         placeholder="e.g. 20201"
         keyboardType="numeric"
         textContentType="postalCode"
-        maxLength={5}
         isSensitive
       />
       <DefaultText type={FONT_TYPE.REGULAR} size={FONT_SIZE.SMALL} color={Colors.textCol} style={styles.zipInfo}>

@@ -43,9 +43,10 @@ export function useProfileForm(unverifiedCode?: string | null) {
     postalCode: user?.zipcode ?? '',
   });
 
-  const digits = (name: 'telephoneNumber' | 'postalCode') => {
+  const digits = (name: 'telephoneNumber' | 'postalCode', most?: number) => {
     const { onChange, ...rest } = field(name);
-    return { ...rest, onChangeText: (text: string) => onChange(text.replace(ValidationPatterns.NUMBER_ONLY, '')) };
+    const onChangeText = (text: string) => onChange(text.replace(ValidationPatterns.NUMBER_ONLY, '').slice(0, most));
+    return { ...rest, onChangeText };
   };
 
   return {
@@ -54,7 +55,7 @@ export function useProfileForm(unverifiedCode?: string | null) {
     name: field('name'),
     email: field('email'),
     telephoneNumber: digits('telephoneNumber'),
-    postalCode: digits('postalCode'),
+    postalCode: digits('postalCode', 5),
     choices: chosen.choices,
     choose: (change: Partial<Choices>) =>
       setChosen(latest => ({ ...latest, choices: { ...latest.choices, ...change } })),
