@@ -29,7 +29,7 @@ it('leaves what others see of a shared child, and nothing at all once they have 
     addPhoto(state, ownedBy(newEntry(state, { ...entry, description: 'The last melon' }).id)),
     addPhoto(state, ownedBy(newEntry(state, { ...entry, description: 'A secret', isSensitive: true }).id)),
   ];
-  state.getStartedDismissed.push(ella.id);
+  state.getStartedDismissed.push({ childId: ella.id });
   state.messages.push({ by: 'email', to: 'clinic@example.com', subject: '', text: 'Ella', userId: maya.id, at: '' });
 
   deleteAccount(maya, state);

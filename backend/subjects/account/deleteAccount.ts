@@ -34,13 +34,11 @@ export function deleteAccount(user: User, state: State): void {
   const isSeen = ({ userId, isActive }: State['ties'][number]) => userId !== null && isActive;
   const shared = new Set(state.ties.filter(isSeen).map(({ childId }) => childId));
   state.children = state.children.filter(({ id }) => shared.has(id));
-  state.getStartedDismissed = state.getStartedDismissed.filter(id => shared.has(id));
   // all kinds of records, also those that are still to come: none may outlive its child
   for (const [name, records] of Object.entries(state)) {
     if (!Array.isArray(records)) continue;
     const left = records.filter(
-      record =>
-        typeof record === 'string' || !('childId' in record) || record.childId === null || shared.has(record.childId),
+      record => !('childId' in record) || record.childId === null || shared.has(record.childId),
     );
     Object.assign(state, { [name]: left });
   }
