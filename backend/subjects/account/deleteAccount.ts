@@ -38,7 +38,8 @@ export function deleteAccount(user: User, state: State): void {
   for (const [name, records] of Object.entries(state)) {
     if (!Array.isArray(records)) continue;
     const left = records.filter(
-      record => !('childId' in record) || record.childId === null || shared.has(record.childId),
+      record =>
+        typeof record === 'string' || !('childId' in record) || record.childId === null || shared.has(record.childId),
     );
     Object.assign(state, { [name]: left });
   }
