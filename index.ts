@@ -1,8 +1,8 @@
-// Before anything is loaded in pieces.
-import '@/platform/sharedScripts';
-
 import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';
+
+// Before the app loads its first piece.
+import '@/platform/sharedScripts';
 
 import { appIdentity } from '@/app/appIdentity';
 import { RootApp } from '@/app/RootApp';

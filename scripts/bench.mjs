@@ -99,9 +99,9 @@ for (const [start, { names, text, isSignedIn }] of Object.entries(starts)) {
 }
 
 /** One phone a list, so that none is measured with another's memory. */
-async function onPhone(work, stored = {}) {
-  const phone = await newPhone(browser, { ...places.now.stored, ...stored });
-  const app = await open(phone, places.now.address, 'Ella');
+async function onPhone(work, child = ella) {
+  const phone = await newPhone(browser, { ...places.now.stored, child: JSON.stringify(child) });
+  const app = await open(phone, places.now.address, child.firstName);
   const result = await work(app);
   await phone.close();
   return result;
@@ -109,8 +109,10 @@ async function onPhone(work, stored = {}) {
 
 const tab = (page, name) => page.getByRole('tab', { name, exact: true });
 const { children } = await fetch(`${places.now.address}/control/state`).then(answer => answer.json());
+const named = name => children.find(({ firstName }) => firstName === name);
+const ella = named('Ella');
 // Her fourth tab is the journal.
-const oldest = JSON.stringify(children.find(({ firstName }) => firstName === 'Linnea'));
+const linnea = named('Linnea');
 
 const lists = {
   'journey of 300 milestones': async ({ page }) => {
@@ -134,7 +136,7 @@ for (const [name, reach] of Object.entries(lists)) {
       await reach(app);
       return measureList(app);
     },
-    name.startsWith('journal') ? { child: oldest } : {},
+    name.startsWith('journal') ? linnea : ella,
   );
   console.log(
     `${name}: ${dropped} of ${shown} frames dropped from end to end and back, ${late} with a part that came a frame later; ${kilobytes(before)} memory before, ${kilobytes(after)} after`,

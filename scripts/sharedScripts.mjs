@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import { readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { basename, dirname, join } from 'node:path';
 
 import { filesBelow } from './tools.mjs';
@@ -47,6 +47,20 @@ function findStart(modules) {
     if (everybody.length && pieces.length > 1) return { everybody, signedIn: pieces };
   }
   throw new Error('The start of the app is no longer found in its scripts.');
+}
+
+/** In KB. Whoever adds a feature adds to its own pieces, not to this. */
+const START_LIMIT = 1600;
+
+/** Says when a signed-in start has to load more than was agreed. */
+export function checkStartSize(folder = 'dist') {
+  const html = readFileSync(join(folder, 'index.html'), 'utf8').replace(/sharedScripts = .*/, '');
+  const scripts = new Set(html.match(/\/_expo\/[\w/.-]+\.js/g));
+  const size = [...scripts].reduce((sum, path) => sum + statSync(join(folder, path)).size, 0) / 1024;
+  if (size <= START_LIMIT) return;
+  throw Object.assign(new Error('The start has grown'), {
+    output: `A signed-in start loads ${Math.round(size)} KB of scripts; ${START_LIMIT} were agreed. See what it takes from the features.`,
+  });
 }
 
 export function divideSharedScripts(folder = 'dist') {

@@ -11,7 +11,7 @@ declare global {
 
 const { __loadBundleAsync: load, sharedScripts } = globalThis;
 
-if (load && sharedScripts) {
+if (sharedScripts && load) {
   globalThis.__loadBundleAsync = async path => {
     const count = sharedScripts.needed[path];
     if (count) {
