@@ -208,8 +208,46 @@ test('words that were left in the editor are there again, and a log-out asks abo
   await button(page, 'Back').first().click();
   await button(page, 'New entry').click();
   await button(page, 'Cancel').click();
+  await button(page, 'Keep it').click();
+  expect(await note(page).inputValue()).toBe('She said');
+  await button(page, 'Cancel').click();
+  await button(page, 'Throw away').click();
   await button(page, 'New entry').click();
   expect(await note(page).inputValue()).toBe('');
+});
+
+test('words that were begun for one child and saved for another are with that one alone', async () => {
+  const app = await openJournal();
+  const { page } = app;
+  await button(page, 'New entry').click();
+  await note(page).fill('Sang all the way home.');
+  await button(page, 'Back').click();
+  await button(page, 'New entry').click();
+  await selectChild(page, 'Ella');
+  await button(page, 'Log Entry').click();
+  // Ella has another tab in the journal's place.
+  await page.getByText('Next Steps').waitFor();
+  expect(written(app)).toMatchObject([{ child: 'Ella', description: 'Sang all the way home.' }]);
+  await selectChild(page, 'Linnea');
+  await button(page, 'New entry').click();
+  expect(await note(page).inputValue()).toBe('');
+});
+
+test('who closes the app before a photo has arrived hears of it at the next start, once', async () => {
+  const app = await openJournal();
+  const { page, uploads } = app;
+  await button(page, 'New entry').click();
+  await note(page).fill('In a hurry.');
+  await pickMedia(page, 'jpg');
+  uploads.push({ give: 'late', ms: 60_000 });
+  await button(page, 'Log Entry').click();
+  await expect.poll(() => app.received.some(({ name }) => name.endsWith('.jpg'))).toBe(true);
+  await page.reload();
+  await alert(page).getByText('Please check your last photos and videos').waitFor();
+  await button(page, 'OK').click();
+  await page.reload();
+  await page.getByText('Today’s plan').waitFor();
+  expect(await alert(page).count()).toBe(0);
 });
 
 async function logIn(page: Page, name: string) {

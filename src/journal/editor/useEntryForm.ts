@@ -10,7 +10,7 @@ import type { Attempt } from '@/journal/saving/sentEntries';
 import { showAlert } from '@/platform/alert';
 import { dayOfDate } from '@/platform/plainDay';
 import { analyticsClient } from '@/services/analyticsClient';
-import { withStored } from '@/services/keptRecords';
+import { type Place, withStored } from '@/services/keptRecords';
 import { useStoreState } from '@/store/hooks';
 import { useLoader } from '@/store/useLoader';
 
@@ -37,8 +37,8 @@ export type Origin = {
   attempts: readonly Attempt[];
   /** The parent has pressed the button in an earlier visit. */
   isLogged: boolean;
-  /** The words are from an earlier visit and not saved yet. */
-  isDraft: boolean;
+  /** Where the words of an earlier visit lie that aren't saved yet. */
+  draft?: Place;
   /** Before the parent has changed anything. */
   form: EntryForm;
   /** The age essentials that the entry tells of. */
@@ -99,7 +99,7 @@ export function useEntryForm(journalId: string) {
       stored: stored?.description,
       attempts: draft?.attempts ?? [],
       isLogged: draft?.isLogged ?? false,
-      isDraft: draft !== undefined,
+      draft,
       form: opened,
       behaviours: opened.behaviours,
     });
@@ -131,7 +131,7 @@ export function useEntryForm(journalId: string) {
   /** What is changed from now on changes an entry that the service has. */
   const onTextSaved = (savedId: string) => {
     const asSaved = { journalId: savedId, childId: origin?.childId ?? childId, stored: form.description, form };
-    setOrigin(now => now && { ...now, ...asSaved, id: savedId, attempts: [], isLogged: false, isDraft: false });
+    setOrigin(now => now && { ...now, ...asSaved, id: savedId, attempts: [], isLogged: false, draft: undefined });
   };
 
   const id = origin?.id;

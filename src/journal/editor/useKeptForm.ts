@@ -1,12 +1,14 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { allMediaOf, type EntryForm, type Origin } from '@/journal/editor/useEntryForm';
+import { savingTexts } from '@/journal/journalTexts';
 import { isNew } from '@/journal/saving/entry';
 import { holdFiles } from '@/journal/saving/entryFiles';
 import { forgetEntry, keepEntry } from '@/journal/saving/keptEntries';
 import { sendKeptEntries } from '@/journal/saving/sendKeptEntries';
 import type { Attempt } from '@/journal/saving/sentEntries';
 import { listenToAppState } from '@/platform/appState';
+import { askYesNo } from '@/platform/askYesNo';
 import type { Place } from '@/services/keptRecords';
 import { useStore } from '@/store/hooks';
 
@@ -32,28 +34,31 @@ export function useKeptForm(form: EntryForm, origin: Origin | undefined, childId
   const place = useRef<Place>(undefined);
   const isGivenUp = useRef(false);
 
+  const newMedia = allMediaOf(form).filter(isNew);
+  const isBlank = !form.description && newMedia.length === 0;
+  /** Under the child who was selected when it was last kept. */
+  const keptPlace = () => place.current ?? origin?.draft;
   const progress = (): Progress => latest.current ?? origin ?? { isLogged: false, attempts: [] };
 
   const forget = async () => {
     latest.current = undefined;
     if (!origin) return;
     holdFiles(origin.id, []);
-    await forgetEntry(place.current ?? { childId, id: origin.id });
+    await forgetEntry(keptPlace() ?? { childId, id: origin.id });
   };
 
   const keep = async (next = progress()) => {
     if (!origin) return;
     latest.current = next;
-    const former = place.current;
+    const former = keptPlace();
     place.current = { childId, id: origin.id };
     // The words have gone along to another child, or belong to an entry that exists by now.
     if (former && (former.childId !== childId || former.id !== origin.id)) await forgetEntry(former);
+    if (isBlank) return forgetEntry(place.current);
     const { description, date, isSensitive, isReviewWithPhysician } = form;
-    const files = allMediaOf(form).filter(isNew).length;
-    if (!description && files === 0) return forgetEntry(place.current);
     const { isLogged, attempts } = next;
     const text = { description, date, isSensitive, isReviewWithPhysician };
-    await keepEntry(place.current, { ...text, isLogged, attempts, stored: origin.stored, files });
+    await keepEntry(place.current, { ...text, isLogged, attempts, stored: origin.stored, files: newMedia.length });
   };
 
   const isChanged = origin !== undefined && form !== origin.form;
@@ -64,7 +69,7 @@ export function useKeptForm(form: EntryForm, origin: Origin | undefined, childId
     const isCutOff = progress().isRefused && store.getState().hasSessionEnded;
     if (isCutOff) void keep({ ...progress(), isLogged: true });
     else keepNow();
-    if (isChanged) holdFiles(origin.id, allMediaOf(form).filter(isNew));
+    if (isChanged) holdFiles(origin.id, newMedia);
     // Once this editor no longer holds it.
     if (progress().isLogged) setTimeout(() => void sendKeptEntries());
   });
@@ -86,12 +91,17 @@ export function useKeptForm(form: EntryForm, origin: Origin | undefined, childId
     keep,
     forget,
     progress,
-    /** What has been logged goes out all the same, as do the files of an entry that exists. */
-    giveUp: () => {
-      if (!origin || progress().isLogged || !(isChanged || origin.isDraft)) return;
+    /**
+     * Resolves with whether the editor may close. What has been logged goes out all the same, as do the files of an
+     * entry that exists.
+     */
+    giveUp: async (): Promise<boolean> => {
+      if (!origin || progress().isLogged || !(isChanged || origin.draft)) return true;
+      if (!isBlank && !(await askYesNo(savingTexts.giveUp))) return false;
       isGivenUp.current = true;
       if (!origin.journalId) holdFiles(origin.id, []);
-      void forgetEntry(place.current ?? { childId, id: origin.id });
+      void forgetEntry(keptPlace() ?? { childId, id: origin.id });
+      return true;
     },
   };
 }

@@ -41,11 +41,12 @@ export function JournalTimeline() {
   const list = useRef<FlatList<Post>>(null);
   useScrollToTop(list);
   const posts = listing?.posts ?? [];
-  const showsFooter = posts.length > 0 && listing?.hasMore;
+  // Also when the last entry on show has been deleted: there may be others.
+  const showsFooter = listing?.hasMore;
 
   const empty = failure ? (
     <LoadFailed text="The journal could not be loaded." onRetry={reload} />
-  ) : loading ? null : (
+  ) : loading || showsFooter ? null : (
     <EmptyStateJournal />
   );
 
