@@ -1,6 +1,7 @@
 import { createShared } from '@/common/createShared';
 import type { PickedMedia } from '@/common/types';
-import { announceUnsent } from '@/services/unsent';
+import { isNewEntry } from '@/journal/saving/keptEntries';
+import { announceUnsentFiles } from '@/services/unsent';
 
 type Held = { files: readonly PickedMedia[]; isSending: boolean };
 
@@ -9,7 +10,8 @@ type Held = { files: readonly PickedMedia[]; isSending: boolean };
  * upload goes on when the parent leaves it, and what couldn't be sent is there again when the entry is opened.
  */
 const held = createShared<Readonly<Record<string, Held | undefined>>>({});
-announceUnsent(() => Object.values(held.get()).some(Boolean));
+// A new entry's text lies on the phone, and knows of its files.
+announceUnsentFiles(() => Object.entries(held.get()).some(([id, entry]) => entry && !isNewEntry(id)));
 
 export function holdFiles(id: string, files: readonly PickedMedia[], isSending = false): void {
   held.set({ ...held.get(), [id]: files.length > 0 ? { files, isSending } : undefined });
