@@ -153,7 +153,7 @@ test('an entry opens with what it has, and is only changed once that is there', 
   answers.push({ operation: 'journalDetailQuery', give: 'errors', messages: ['Please try again.'] });
   await button(page, 'Options').first().click();
   await button(page, 'Edit Post').click();
-  await alert(page).getByText('Please try again.').waitFor();
+  await alert(page).getByText('This entry can’t be opened').waitFor();
   await button(page, 'OK').click();
   expect(await page.getByRole('button', { name: /Journal$|Log Entry/ }).count()).toBe(0);
 
@@ -297,6 +297,32 @@ test('who leaves during a save stays where they have gone, and its photo arrives
   await expect.poll(() => written(app), { timeout: 10_000 }).toMatchObject([{ description: 'On the way.', files: 1 }]);
   await page.waitForTimeout(2500);
   await page.getByRole('tab', { name: 'Milestones', selected: true }).waitFor();
+});
+
+test('nobody’s words are lost when another parent changes or deletes the entry meanwhile', async () => {
+  const app = await openJournal();
+  const { page } = app;
+  const { state } = app.backend.backend;
+  const edit = async (text: string, meanwhile: () => void) => {
+    await button(page, 'Options').first().click();
+    await button(page, 'Edit Post').click();
+    await note(page).fill(text);
+    meanwhile();
+    await button(page, 'Update Journal').click();
+  };
+  const entry = state.journal.at(-1)!;
+  await edit('By Maya.', () => (entry.description = 'By Erik.'));
+  await button(page, 'Options').first().waitFor();
+  expect(entry.description).toBe('By Erik.\n\nBy Maya.');
+
+  await edit('By Maya, for nobody?', () => state.journal.pop());
+  await alert(page).getByText('Perhaps somebody has deleted it').waitFor();
+  await button(page, 'OK').click();
+  await button(page, 'Back').click();
+  await alert(page).getByText('Your words are kept').waitFor();
+  await button(page, 'OK').click();
+  await button(page, 'New entry').click();
+  expect(await note(page).inputValue()).toBe('By Maya, for nobody?');
 });
 
 test('words that are changed after a save got stuck change the same entry', async () => {

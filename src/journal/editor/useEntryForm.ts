@@ -4,13 +4,13 @@ import type { PickedMedia } from '@/common/types';
 import { type EssentialMedia, storedEssentials } from '@/journal/editor/essentials';
 import { type Behaviour, type EntryText, isNew } from '@/journal/saving/entry';
 import { waitingFiles } from '@/journal/saving/entryFiles';
-import { findDraft, holdEntry, newEntryId, type WaitingEntry, writtenIn } from '@/journal/saving/keptEntries';
+import { findDraft, holdEntry, newEntryId, textOver, type WaitingEntry } from '@/journal/saving/keptEntries';
 import { readEntry, type StoredEntry } from '@/journal/saving/readEntry';
 import type { Attempt } from '@/journal/saving/sentEntries';
 import { showAlert } from '@/platform/alert';
 import { dayOfDate } from '@/platform/plainDay';
 import { analyticsClient } from '@/services/analyticsClient';
-import { type Place, withStored } from '@/services/keptRecords';
+import { type Place } from '@/services/keptRecords';
 import { useStoreState } from '@/store/hooks';
 import { useLoader } from '@/store/useLoader';
 
@@ -57,7 +57,7 @@ const blankForm = (): EntryForm => ({
   ...storedEssentials([]),
 });
 
-/** The words of an earlier visit stand over the stored ones; what somebody else has written meanwhile stays. */
+/** The words of an earlier visit stand over the stored ones. */
 function openedForm(
   draft: WaitingEntry | undefined,
   stored: StoredEntry | undefined,
@@ -68,7 +68,7 @@ function openedForm(
   const { media = [], behaviours = [] } = stored ?? {};
   return {
     ...form,
-    description: draft && stored ? withStored(writtenIn(draft), stored.description) : description,
+    description: draft && stored ? textOver(draft, stored.description) : description,
     date,
     isSensitive,
     isReviewWithPhysician,
@@ -129,8 +129,10 @@ export function useEntryForm(journalId: string) {
   }, [journalId, hasFailed]);
 
   /** What is changed from now on changes an entry that the service has. */
-  const onTextSaved = (savedId: string) => {
-    const asSaved = { journalId: savedId, childId: origin?.childId ?? childId, stored: form.description, form };
+  const onTextSaved = (savedId: string, description: string) => {
+    const saved = description === form.description ? form : { ...form, description };
+    setForm(saved);
+    const asSaved = { journalId: savedId, childId: origin?.childId ?? childId, stored: description, form: saved };
     setOrigin(now => now && { ...now, ...asSaved, id: savedId, attempts: [], isLogged: false, draft: undefined });
   };
 

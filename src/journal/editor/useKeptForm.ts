@@ -63,15 +63,15 @@ export function useKeptForm(form: EntryForm, origin: Origin | undefined, childId
 
   const isChanged = origin !== undefined && form !== origin.form;
   const keepNow = useEffectEvent(() => void (isChanged && !isGivenUp.current && keep()));
-  const leave = useEffectEvent(() => {
+  const leave = useEffectEvent(async () => {
     if (!origin || isGivenUp.current) return;
-    // Refused only because nobody was signed in any more: it goes out when the parent is back.
-    const isCutOff = progress().isRefused && store.getState().hasSessionEnded;
-    if (isCutOff) void keep({ ...progress(), isLogged: true });
-    else keepNow();
     if (isChanged) holdFiles(origin.id, newMedia);
-    // Once this editor no longer holds it.
-    if (progress().isLogged) setTimeout(() => void sendKeptEntries());
+    // Refused because nobody was signed in any more, or because somebody has deleted the entry. Sent once more, the
+    // words go out or come back as a new entry; a deleted one could never be opened again.
+    const isToSend = progress().isRefused && (store.getState().hasSessionEnded || origin.journalId);
+    if (isToSend) await keep({ ...progress(), isLogged: true });
+    else if (isChanged) await keep();
+    if (progress().isLogged) await sendKeptEntries();
   });
 
   useEffect(() => {
@@ -83,7 +83,7 @@ export function useKeptForm(form: EntryForm, origin: Origin | undefined, childId
     const stop = listenToAppState(state => state !== 'active' && keepNow());
     return () => {
       stop();
-      leave();
+      void leave();
     };
   }, []);
 

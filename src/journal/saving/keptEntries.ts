@@ -1,7 +1,7 @@
 import { createShared } from '@/common/createShared';
 import type { EntryText } from '@/journal/saving/entry';
 import type { Attempt } from '@/journal/saving/sentEntries';
-import { keptRecords, type Place, type Written } from '@/services/keptRecords';
+import { keptRecords, type Place, withStored } from '@/services/keptRecords';
 
 /** An entry that lies on the phone, because the service doesn't have it yet. */
 export type KeptEntry = EntryText & {
@@ -17,11 +17,13 @@ export type KeptEntry = EntryText & {
 
 export type WaitingEntry = Place & KeptEntry;
 
-/** What the service may have instead of the description, in the place of which it stands. */
-export const writtenIn = ({ description, stored = '', attempts }: KeptEntry): Written => ({
-  note: description,
-  replaces: [stored, ...attempts.map(attempt => attempt.description)],
-});
+type EditedText = Pick<KeptEntry, 'description' | 'stored' | 'attempts'>;
+
+/** The words to save where the service has `now`: what somebody else has written there meanwhile stays. */
+export function textOver({ description, stored = '', attempts }: EditedText, now: string): string {
+  if (description === stored) return now;
+  return withStored({ note: description, replaces: [stored, ...attempts.map(attempt => attempt.description)] }, now);
+}
 
 const entries = keptRecords<KeptEntry>('unsentEntry');
 
