@@ -4,7 +4,7 @@ import type { Attempt } from '@/journal/saving/sentEntries';
 import { keptRecords, type Place, withStored } from '@/services/keptRecords';
 
 /** An entry that lies on the phone, because the service doesn't have it yet. */
-export type KeptEntry = EntryText & {
+type KeptEntry = EntryText & {
   /** The parent has pressed the button: it goes out by itself. Until then it waits for the next visit of the editor. */
   isLogged: boolean;
   /** Sent without an answer: nobody knows whether one of them has arrived. */

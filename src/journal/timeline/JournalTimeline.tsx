@@ -47,7 +47,10 @@ export function JournalTimeline() {
   const empty = failure ? (
     <LoadFailed text="The journal could not be loaded." onRetry={reload} />
   ) : loading || showsFooter ? null : (
-    <EmptyStateJournal />
+    <>
+      {days.startDate && <DefaultText style={styles.none}>There are no entries between these days.</DefaultText>}
+      <EmptyStateJournal />
+    </>
   );
 
   return (
@@ -138,6 +141,7 @@ const styles = StyleSheet.create({
   list: { flexGrow: 1 },
   top: { gap: 16, paddingVertical: 16 },
   name: { textAlign: 'center' },
+  none: { paddingHorizontal: 16, paddingBottom: 16, textAlign: 'center' },
   separator: { height: 8 },
   more: { minHeight: 56, alignItems: 'center', justifyContent: 'center' },
   toTop: { position: 'absolute', right: 30, bottom: 20 },
