@@ -1,5 +1,5 @@
 import { fileURLToPath } from 'node:url';
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 
 import { button, openApp, type RunningApp } from './app';
@@ -297,6 +297,23 @@ test('who leaves during a save stays where they have gone, and its photo arrives
   await expect.poll(() => written(app), { timeout: 10_000 }).toMatchObject([{ description: 'On the way.', files: 1 }]);
   await page.waitForTimeout(2500);
   await page.getByRole('tab', { name: 'Milestones', selected: true }).waitFor();
+});
+
+test('who goes back to the journal during a save sees the photo come', async () => {
+  const { page, uploads } = await openJournal();
+  await button(page, 'New entry').click();
+  await note(page).fill('Look at that.');
+  await pickMedia(page, 'jpg');
+  uploads.push({ give: 'late', ms: 1500 });
+  await button(page, 'Log Entry').click();
+  await page.getByText('Processing').waitFor();
+  await button(page, 'Back').click();
+  await page.getByText('New photos and videos are being sent…').waitFor();
+  const top = async (shown: Locator) => (await shown.boundingBox())?.y ?? 0;
+  const isAbove = async () =>
+    (await top(button(page, 'Open photo').first())) < (await top(page.getByText('Look at that.').first()));
+  expect(await isAbove()).toBe(false);
+  await expect.poll(isAbove, { timeout: 10_000 }).toBe(true);
 });
 
 test('nobody’s words are lost when another parent changes or deletes the entry meanwhile', async () => {

@@ -9,6 +9,7 @@ export const savingTexts = {
     yes: 'Throw away',
     isDestructive: true,
   },
+  filesOnWay: 'New photos and videos are being sent…',
   filesWait: {
     title: 'Not all photos and videos are sent yet',
     message: 'They wait in the entry. Choose “Edit Post” and press “Update Journal” to send them again.',
