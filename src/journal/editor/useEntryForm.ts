@@ -10,7 +10,7 @@ import type { Attempt } from '@/journal/saving/sentEntries';
 import { showAlert } from '@/platform/alert';
 import { dayOfDate } from '@/platform/plainDay';
 import { analyticsClient } from '@/services/analyticsClient';
-import { type Place } from '@/services/keptRecords';
+import type { Place } from '@/services/keptRecords';
 import { useStoreState } from '@/store/hooks';
 import { useLoader } from '@/store/useLoader';
 

@@ -21,8 +21,9 @@ type EditedText = Pick<KeptEntry, 'description' | 'stored' | 'attempts'>;
 
 /** The words to save where the service has `now`: what somebody else has written there meanwhile stays. */
 export function textOver({ description, stored = '', attempts }: EditedText, now: string): string {
-  if (description === stored) return now;
-  return withStored({ note: description, replaces: [stored, ...attempts.map(attempt => attempt.description)] }, now);
+  const replaces = [stored, ...attempts.map(attempt => attempt.description)];
+  const isUntouched = description === stored && !replaces.includes(now);
+  return isUntouched ? now : withStored({ note: description, replaces }, now);
 }
 
 const entries = keptRecords<KeptEntry>('unsentEntry');
