@@ -166,6 +166,24 @@ test('an entry opens with what it has, and is only changed once that is there', 
   expect(entry).toEqual({ ...former, scenes: [] });
 });
 
+test('a photo that is taken out without a connection is gone once there is one', async () => {
+  const { page, backend } = await openJournal();
+  const entry = backend.backend.state.journal.at(-1)!;
+  const { description } = entry;
+  await button(page, 'Options').first().click();
+  await button(page, 'Edit Post').click();
+  await button(page, 'Remove photo 1').waitFor();
+  await page.context().setOffline(true);
+  await button(page, 'Remove photo 1').click();
+  await button(page, 'Update Journal').click();
+  await button(page, 'OK').click();
+  await button(page, 'Back').click();
+  await page.context().setOffline(false);
+  await button(page, 'Send now').click();
+  await expect.poll(() => entry.scenes).toEqual([]);
+  expect(entry.description).toBe(description);
+});
+
 test('after a deletion the rest of the journal is still complete', async () => {
   const app = await openJournal();
   const { page } = app;

@@ -66,13 +66,17 @@ function openedForm(
   const form = blankForm();
   const { description, date, isSensitive, isReviewWithPhysician } = draft ?? stored ?? form;
   const { media = [], behaviours = [] } = stored ?? {};
+  const { removed = [] } = draft ?? {};
+  const isRemoved = ({ id = '' }: PickedMedia) => removed.includes(id);
   return {
     ...form,
     description: draft && stored ? textOver(draft, stored.description) : description,
     date,
     isSensitive,
     isReviewWithPhysician,
-    childMedia: [...media, ...files],
+    childMedia: [...media.filter(item => !isRemoved(item)), ...files],
+    deletedFileMedia: media.filter(isRemoved),
+    behaviourMediaIds: removed.filter(id => !media.some(item => item.id === id)),
     behaviours,
     ...storedEssentials(behaviours),
   };
@@ -153,4 +157,10 @@ export function useEntryForm(journalId: string) {
 export const allMediaOf = (form: EntryForm): PickedMedia[] => [
   ...form.childMedia,
   ...[form.birthdayMedia, form.mealTimeMedia, form.playDateMedia, form.meetupMedia].flat().filter(isNew),
+];
+
+/** The ids of stored media that the parent has taken out. */
+export const removedMediaOf = ({ deletedFileMedia, behaviourMediaIds }: EntryForm): string[] => [
+  ...deletedFileMedia.flatMap(({ id }) => id ?? []),
+  ...behaviourMediaIds,
 ];

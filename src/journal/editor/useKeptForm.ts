@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-import { allMediaOf, type EntryForm, type Origin } from '@/journal/editor/useEntryForm';
+import { allMediaOf, type EntryForm, type Origin, removedMediaOf } from '@/journal/editor/useEntryForm';
 import { savingTexts } from '@/journal/journalTexts';
 import { isNew } from '@/journal/saving/entry';
 import { holdFiles } from '@/journal/saving/entryFiles';
@@ -58,7 +58,8 @@ export function useKeptForm(form: EntryForm, origin: Origin | undefined, childId
     const { description, date, isSensitive, isReviewWithPhysician } = form;
     const { isLogged, attempts } = next;
     const text = { description, date, isSensitive, isReviewWithPhysician };
-    await keepEntry(place.current, { ...text, isLogged, attempts, stored: origin.stored, files: newMedia.length });
+    const media = { files: newMedia.length, removed: removedMediaOf(form) };
+    await keepEntry(place.current, { ...text, ...media, isLogged, attempts, stored: origin.stored });
   };
 
   const isChanged = origin !== undefined && form !== origin.form;

@@ -3,15 +3,13 @@ import { useEffect, useRef, useState } from 'react';
 
 import type { Navigation } from '@/common/routes';
 import type { PickedMedia } from '@/common/types';
-import { allMediaOf, type EntryForm, type Origin } from '@/journal/editor/useEntryForm';
+import { allMediaOf, type EntryForm, type Origin, removedMediaOf } from '@/journal/editor/useEntryForm';
 import type { KeptForm } from '@/journal/editor/useKeptForm';
 import { savingTexts } from '@/journal/journalTexts';
-import deleteMedia, {
-  type APIsReactDeleteMultimediaMutation,
-} from '@/journal/operations/__generated__/APIsReactDeleteMultimediaMutation.graphql';
 import { type Entry, filesOf } from '@/journal/saving/entry';
 import { holdEntry, textOver } from '@/journal/saving/keptEntries';
 import { readEntry } from '@/journal/saving/readEntry';
+import { removeMedia } from '@/journal/saving/removeMedia';
 import { saveEntry, type SavedEntry } from '@/journal/saving/saveEntry';
 import { confirmEntryFiles, postEntryFiles, type Sent } from '@/journal/saving/sendEntryFiles';
 import { sendKeptEntries } from '@/journal/saving/sendKeptEntries';
@@ -19,7 +17,6 @@ import { type Attempt, findArrived } from '@/journal/saving/sentEntries';
 import { showAlert } from '@/platform/alert';
 import { recordSessionEvent } from '@/platform/sessionRecording';
 import { analyticsClient } from '@/services/analyticsClient';
-import { mutate } from '@/services/GraphqlClient';
 import type { Failure, Outcome } from '@/services/outcome';
 import { usePress } from '@/store/usePress';
 
@@ -64,7 +61,7 @@ export function useSaveEntry({ form, origin, childId, kept, onTextSaved }: Optio
     const saved = await sendText(entry, kept, before);
     if (!saved) return;
     onTextSaved(saved.journalId, saved.description);
-    if (journalId) removeMedia(form);
+    if (journalId) void removeMedia(removedMediaOf(form));
     else trackNewEntry();
 
     const files = filesOf(entry);
@@ -124,18 +121,6 @@ async function sendOnce(entry: Entry, attempts: readonly Attempt[], stored?: str
 function trackNewEntry() {
   recordSessionEvent('Journal Entry logged!!');
   analyticsClient.track('Journal Entry added', { type: 'Click' });
-}
-
-/** Nobody waits for it: the entry itself is saved. */
-function removeMedia({ deletedFileMedia, behaviourMediaIds }: EntryForm) {
-  const mediaIds = [...deletedFileMedia.flatMap(({ id }) => id ?? []), ...behaviourMediaIds];
-  if (mediaIds.length === 0) return;
-  void mutate<APIsReactDeleteMultimediaMutation>({
-    mutation: deleteMedia,
-    input: { mediaIds },
-    onSuccess: () => undefined,
-    onFailure: message => showAlert('Error', message),
-  });
 }
 
 /** A finished editor leaves only while it is the screen on show, or once it is again. */

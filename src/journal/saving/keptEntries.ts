@@ -13,6 +13,8 @@ type KeptEntry = EntryText & {
   stored?: string;
   /** How many photos and videos belong to it. They last only as long as the app runs. */
   files: number;
+  /** The ids of stored photos and videos that go with the next save. */
+  removed?: readonly string[];
 };
 
 export type WaitingEntry = Place & KeptEntry;

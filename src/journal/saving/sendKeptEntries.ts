@@ -17,6 +17,7 @@ import {
   type WaitingEntry,
 } from '@/journal/saving/keptEntries';
 import { readEntry } from '@/journal/saving/readEntry';
+import { removeMedia } from '@/journal/saving/removeMedia';
 import { saveEntry } from '@/journal/saving/saveEntry';
 import { confirmEntryFiles, postEntryFiles } from '@/journal/saving/sendEntryFiles';
 import { findArrived } from '@/journal/saving/sentEntries';
@@ -59,7 +60,7 @@ export function sendKeptEntries(): Promise<void> {
 }
 
 async function send(kept: WaitingEntry, isSameParent: () => Promise<boolean>): Promise<Failure | undefined> {
-  const { childId, id, files: wanted } = kept;
+  const { childId, id, files: wanted, removed = [] } = kept;
   const files = waitingFiles(id);
   try {
     const entry = await onTopOfStored(kept);
@@ -67,6 +68,8 @@ async function send(kept: WaitingEntry, isSameParent: () => Promise<boolean>): P
     const { data, failure } = await saveEntry({ ...entry, media: [...entry.media, ...files] });
     if (failure) return failure;
     if (!(await isSameParent())) return undefined;
+    // First: the journal is read again as soon as the entry no longer waits.
+    await removeMedia(removed);
     await forgetEntry({ childId, id });
     holdFiles(id, []);
     if (files.length < wanted) showAlert(savingTexts.filesLost.title, savingTexts.filesLost.message);
@@ -93,14 +96,14 @@ async function onTopOfStored(kept: WaitingEntry): Promise<Entry> {
     ...entry,
     description: textOver(kept, stored.description),
     behaviours: stored.behaviours.filter(({ has_file }) => has_file),
-    media: stored.media,
+    media: stored.media.filter(item => !kept.removed?.includes(item.id ?? '')),
   };
 }
 
 /** What the service refuses, as when somebody has deleted the entry, is there again in the next new one. */
 async function giveBack({ childId, id, ...entry }: WaitingEntry, reason: string): Promise<void> {
   const draft = { childId, id: newEntryId() };
-  await keepEntry(draft, { ...entry, isLogged: false, attempts: [], stored: undefined });
+  await keepEntry(draft, { ...entry, isLogged: false, attempts: [], stored: undefined, removed: [] });
   holdFiles(draft.id, waitingFiles(id));
   holdFiles(id, []);
   await forgetEntry({ childId, id });
