@@ -60,7 +60,8 @@ test('an impatient tap while a milestone is on its way answers nothing when it c
   await button(page, 'Plays happily next to other children').click();
   const milestone = page.getByRole('dialog', { name: 'Milestone' });
   const answer = milestone.getByRole('radio', { name: 'Frequently' });
-  await answer.waitFor();
+  // A locator looks only every half second, which is no impatient parent.
+  await page.waitForFunction(() => document.querySelector('[role=dialog] [role=radio]'));
   const box = (await answer.boundingBox())!;
   await page.touchscreen.tap(box.x + box.width / 2, box.y + box.height / 2);
   await page.waitForTimeout(400);
