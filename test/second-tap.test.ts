@@ -89,3 +89,21 @@ test('two taps confirm the one milestone that was seen in a video, not the next 
   await page.getByText('Uses two toys together').waitFor({ state: 'detached' });
   expect(received.filter(({ name }) => name === 'MilestonesAPIsUploadBehaviourResponseMutation')).toHaveLength(1);
 });
+
+test.each([
+  ['activity', 'View All: Bookmarks', /^Bookmark /],
+  ['tip', 'Did You Know?', 'Remove bookmark'],
+  ['article', 'Articles', 'Remove bookmark'],
+])('a bookmarked %s that two taps let go does not take the next one along', async (_, way, bookmark) => {
+  const { page, backend } = await openApp({ signedIn: true, stored: { phone: '{"thumb":"tired"}' } });
+  const { received } = backend.backend.control;
+  if (way.startsWith('View')) {
+    await page.getByRole('tab', { name: 'Activities' }).click();
+    await page.getByRole('tab', { name: 'Favorites' }).click();
+  }
+  await button(page, way).click();
+  if (!way.startsWith('View')) await button(page, 'Favorites').click();
+  await page.waitForLoadState('networkidle');
+  await tapTwice(page, button(page, bookmark).filter({ visible: true }).first(), 200);
+  expect(received.filter(({ name }) => /UpdateFavourites|ModifyFav/.test(name ?? ''))).toHaveLength(1);
+});
