@@ -9,7 +9,7 @@ import { useShrinkingList } from '@/platform/useShrinkingList';
 import { Colors } from '@/theme/Colors';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
 
-export type FavoriteSection<Item> = { title: string; color?: string; data: readonly Item[] };
+type FavoriteSection<Item> = { title: string; color?: string; data: readonly Item[] };
 
 type Props<Item> = {
   /** By category, those without favorites left out; none before there is an answer. */

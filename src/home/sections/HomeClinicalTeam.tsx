@@ -80,7 +80,7 @@ function useDismissClinician() {
 
 type CardProps = { item: Clinician; navigation: Navigation; disabled?: boolean };
 
-export function ClinicalTeamBio({ item, navigation, disabled = false }: CardProps) {
+function ClinicalTeamBio({ item, navigation, disabled = false }: CardProps) {
   const { name, designation, displayPicture } = item;
   return (
     <Touchable
