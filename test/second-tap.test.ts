@@ -1,3 +1,5 @@
+import { setTimeout } from 'node:timers/promises';
+
 import type { Locator, Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 
@@ -7,14 +9,12 @@ const pauses = [100, 200, 300];
 
 /** A tired thumb: twice at one place, whatever has come there meanwhile. */
 async function tapTwice(page: Page, target: Locator, ms: number) {
-  await target.scrollIntoViewIfNeeded();
-  // Until then it takes no touch at all.
-  await page.locator('#touch-pause').waitFor({ state: 'detached' });
+  // Once it stands still and takes touches again.
+  await target.tap({ trial: true });
   const box = (await target.boundingBox())!;
   const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
-  await page.touchscreen.tap(x, y);
-  await page.waitForTimeout(ms);
-  await page.touchscreen.tap(x, y);
+  // A thumb doesn't wait until a busy phone has dealt with its first tap.
+  await Promise.all([0, ms].map(pause => setTimeout(pause).then(() => page.touchscreen.tap(x, y))));
   // What the second tap would have opened or closed is on its way by then.
   await page.waitForTimeout(400);
 }
