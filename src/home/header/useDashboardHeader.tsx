@@ -8,6 +8,7 @@ import {
 } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 
+import { FeatureFlags } from '@/common/FeatureFlags';
 import type { Navigation } from '@/common/routes';
 import { TopHeader } from '@/home/header/TopHeader';
 import { useStoreActions, useStoreState } from '@/store/hooks';
@@ -15,10 +16,11 @@ import { Colors } from '@/theme/Colors';
 
 /**
  * While there are first steps to take, the home stands under the header of all tabs; later it has a top of its own,
- * with the same bar over it.
+ * with the same bar over it. The classic home never has.
  */
 export function useIsHomeUnderHeader(): boolean {
-  return useStoreState(state => state.getStartedData.length > 0 || state.isFirstSession);
+  const hasFirstSteps = useStoreState(state => state.getStartedData.length > 0 || state.isFirstSession);
+  return hasFirstSteps || !FeatureFlags.shouldShowNewUI;
 }
 
 function openTab(state: NavigationState, dashboardKey: string): string | undefined {

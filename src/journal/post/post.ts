@@ -19,6 +19,8 @@ export const isAgeEssential = (post: Post): boolean =>
 
 /** A photo or video of a post. Older posts have a single one, which stands in the post itself. */
 export type Medium = {
+  /** Of an upload */
+  id?: string | null;
   kind?: number | null;
   url?: string | null;
   /** The file's ending. */
@@ -28,6 +30,7 @@ export type Medium = {
 };
 
 type Upload = {
+  readonly id?: string | null;
   readonly kind?: number | null;
   readonly fileUrl?: string | null;
   readonly fileExt?: string | null;
@@ -35,6 +38,7 @@ type Upload = {
 } | null;
 
 export const mediumOfUpload = (upload: Upload): Medium => ({
+  id: upload?.id,
   kind: upload?.kind,
   url: upload?.fileUrl,
   type: upload?.fileExt,

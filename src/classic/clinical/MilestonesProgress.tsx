@@ -1,0 +1,52 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { CardHeading } from '@/classic/clinical/CardHeading';
+import { cards } from '@/classic/clinical/cards';
+import { type Column, columnsFrom, onCard } from '@/classic/clinical/progressColumns';
+import { AreaNames, ProgressColumn, ProgressLegend } from '@/classic/clinical/ProgressGrid';
+import { FeatureFlags } from '@/common/FeatureFlags';
+import type { Navigation } from '@/common/routes';
+import { DefaultText } from '@/components/DefaultText';
+import { Touchable } from '@/components/Touchable';
+import { FONT_SIZE } from '@/theme/StyleMetrics';
+
+type Props = { milestoneProgressMapData: readonly Column[]; mileProgressCardAge: string; navigation: Navigation };
+
+/** Whether the child was early, in time or late, from its present age on; a press opens the whole map. */
+export function MilestonesProgress({ milestoneProgressMapData, mileProgressCardAge, navigation }: Props) {
+  const { width } = useWindowDimensions();
+  const columns = columnsFrom(milestoneProgressMapData, mileProgressCardAge);
+  // Five of them and the names share a card that leaves room for the next one.
+  const size = Math.min(0.09 * width, 34);
+
+  const navigateToProgressMapFullView = () =>
+    navigation.navigate('ClinicalDashBoardInternalNavigation', {
+      screen: 'MilestoneProgressMap',
+      params: { milestoneProgressMapData: columns },
+    });
+
+  return (
+    <Touchable
+      onPress={navigateToProgressMapFullView}
+      accessibilityLabel="Milestone Progress Map"
+      style={[cards.card, cards.milestones, FeatureFlags.shouldShowNewUI && cards.current]}
+    >
+      <CardHeading title="Milestone Progress Map" age={mileProgressCardAge} />
+      <View style={styles.grid}>
+        <AreaNames size={size} />
+        {onCard(columns).map((column, place) => (
+          <ProgressColumn key={place} column={column} size={size} />
+        ))}
+      </View>
+      <DefaultText size={FONT_SIZE.SMALL} style={styles.axis}>
+        Age (Months)
+      </DefaultText>
+      <ProgressLegend size={8} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { flex: 1, flexDirection: 'row', alignItems: 'flex-start', paddingTop: 8 },
+  axis: { textAlign: 'center' },
+});
