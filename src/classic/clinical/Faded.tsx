@@ -11,6 +11,6 @@ export const Faded = ({ picture }: { picture: PictureSource }) => (
 );
 
 const styles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFill, padding: 12, opacity: 0.2, pointerEvents: 'none' },
+  layer: { ...StyleSheet.absoluteFill, padding: 12, opacity: 0.4, pointerEvents: 'none' },
   picture: { flex: 1, width: '100%' },
 });

@@ -41,12 +41,14 @@ export function MilestonesProgress({ milestoneProgressMapData, mileProgressCardA
       <DefaultText size={FONT_SIZE.SMALL} style={styles.axis}>
         Age (Months)
       </DefaultText>
-      <ProgressLegend size={8} />
+      <View style={cards.foot}>
+        <ProgressLegend size={8} />
+      </View>
     </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
-  grid: { flex: 1, flexDirection: 'row', alignItems: 'flex-start', paddingTop: 8 },
+  grid: { flexDirection: 'row', alignItems: 'flex-start', paddingTop: 8 },
   axis: { textAlign: 'center' },
 });

@@ -59,7 +59,7 @@ export function TrendItems({ trendData: { heading, data }, navigation }: { trend
       <DefaultText size={FONT_SIZE.SMALL} style={styles.axis}>
         Age (Months)
       </DefaultText>
-      <View>
+      <View style={cards.foot}>
         {verdicts.map(({ color, text }) => (
           <View key={text} style={cards.legend}>
             <View style={[styles.sample, { backgroundColor: color }]} />
@@ -75,7 +75,7 @@ export function TrendItems({ trendData: { heading, data }, navigation }: { trend
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 4 },
-  bars: { flex: 1, flexDirection: 'row', justifyContent: 'space-between' },
+  bars: { flexDirection: 'row', justifyContent: 'space-between' },
   packed: { justifyContent: 'flex-start', gap: 5 },
   column: { alignItems: 'center', gap: 4 },
   bar: {

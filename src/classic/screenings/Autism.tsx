@@ -61,7 +61,7 @@ export function Autism() {
 
   return (
     <>
-      <ScrollView contentContainerStyle={tabStyles.page}>
+      <ScrollView style={tabStyles.ground} contentContainerStyle={tabStyles.page}>
         {!isMchatAvl && <NextScreeningRange latest={latest} />}
         {!latest && <ScreeningImage />}
         {isMchatAvl && (

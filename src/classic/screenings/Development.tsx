@@ -41,7 +41,7 @@ export function Development() {
   const viewAll = () => navigation.navigate('PreviousResultsDevelopment', { screenings, isSwycAvl });
 
   return (
-    <ScrollView contentContainerStyle={tabStyles.page}>
+    <ScrollView style={tabStyles.ground} contentContainerStyle={tabStyles.page}>
       {!latest && <ScreeningImage />}
       {(isSwycAvl || hasOnlyAsq) && (
         <BeginScreening

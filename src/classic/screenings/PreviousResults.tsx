@@ -28,7 +28,7 @@ export function PreviousResults({ navigation, route }: ScreenProps<ScreeningRout
   useOnFocus(() => nameScreen('All Autism Screenings'));
 
   return (
-    <ScrollView contentContainerStyle={tabStyles.page}>
+    <ScrollView style={tabStyles.ground} contentContainerStyle={tabStyles.page}>
       {!isMchatAvl && <NextScreeningRange latest={latest} />}
       {isFollowupOffered && latest && (
         <View style={tabStyles.followUp}>

@@ -14,7 +14,7 @@ export function PreviousResultsDevelopment({ route }: ScreenProps<ScreeningRoute
   useOnFocus(() => nameScreen('All Dev Screenings'));
 
   return (
-    <ScrollView contentContainerStyle={tabStyles.page}>
+    <ScrollView style={tabStyles.ground} contentContainerStyle={tabStyles.page}>
       {(screenings as readonly Screening[]).map((screening, index) => (
         <DevelopmentCard key={screening.id} assessment={screening} isSwycAvl={isSwycAvl} isLatest={index === 0} />
       ))}
