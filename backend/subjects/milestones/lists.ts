@@ -58,7 +58,7 @@ export const milestoneLists: Resolvers = {
       return standingsOf(child, context)
         .filter(({ milestone }) => isWithin(range, milestone))
         .map(({ milestone, bracket, status }) => ({
-          id: idPrefixes.full + milestone.id,
+          id: idPrefixes.short + milestone.id,
           text: milestone.text,
           area: areaNumber(milestone),
           state: stateOf(bracket, child, context),
@@ -73,7 +73,7 @@ export const milestoneLists: Resolvers = {
     reactBehaviourMediaDetails(_, { childId }: { childId: string }, context) {
       return standingsOf(ownChild(childId, context), context).flatMap(({ milestone, answer }) =>
         mediaOf(answer, context).map(({ file_kind, file_url }) => ({
-          behaviour_id: idPrefixes.full + milestone.id,
+          behaviour_id: idPrefixes.short + milestone.id,
           file_kind,
           file_url,
         })),
