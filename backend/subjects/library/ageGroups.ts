@@ -5,9 +5,6 @@ import { presentBracket } from '../milestones/standings';
 /** The age groups of the library; the id all_ages stands for all of them */
 export const ageGroups: Resolvers = {
   Query: {
-    /** Only those with milestones: a child past them has none of its own */
-    getBehaviourAgeGroups: (_, { childId }, context) =>
-      groupsFor(childId, 'BehaviourAgeGroup', context).filter(({ age_group }) => age_group !== lastBracket.label),
     devActivitiesAgeGroups: (_, { childId }, context) => groupsFor(childId, 'ActivitiesAgeBracketType', context),
     tipsAgeGroups: (_, { childId }, context) => [...groupsFor(childId, 'ParentingTipAgeBracketType', context), allAges],
     getAgeBracketsForArticles: (_, { childId }, context) => [
