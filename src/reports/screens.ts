@@ -9,5 +9,6 @@ export { MchatDetailedReportNav, SwycDetailReportNav } from '@/reports/nav/Detai
 export { EarlyIntervention } from '@/reports/nextSteps/EarlyIntervention';
 export { InviteClinic } from '@/reports/nextSteps/InviteClinic';
 export { NextSteps } from '@/reports/nextSteps/NextSteps';
+export { WithAssessment } from '@/reports/pieces/WithAssessment';
 export { SWYC } from '@/reports/swyc/SWYC';
 export { SectionRows } from '@/reports/swyc/SectionRows';

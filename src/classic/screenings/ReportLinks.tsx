@@ -5,20 +5,26 @@ import { ClinicalStyles } from '@/components/ClinicalStyles';
 import { DefaultText } from '@/components/DefaultText';
 import { ImageIcon } from '@/components/ImageIcon';
 import { chevronArrowStyles } from '@/components/navigation/chevronArrowStyles';
+import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { Touchable } from '@/components/Touchable';
 import { Picture } from '@/platform/Picture';
 import { isIos } from '@/platform/system';
-import { useAssessment } from '@/reports/pieces/useAssessment';
 import { openReportOnAndroid } from '@/services/LinkHelper';
 import { openUrl } from '@/services/share';
 import { usePress } from '@/store/usePress';
 import { Colors } from '@/theme/Colors';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
 
+const WithAssessment = lazyScreen(
+  () => import('@/reports/screens').then(m => m.WithAssessment),
+  () => null,
+);
+
 /** The ways to a result: its page, and its file. */
 export function ReportLinks({ assessmentId, onOpen }: { assessmentId: string; onOpen: () => void }) {
-  const reportUrl = useAssessment(assessmentId).data?.reportUrl ?? '';
-  const { press: openFile } = usePress(() => (reportUrl && !isIos ? openReportOnAndroid : openUrl)(reportUrl));
+  const { press: openFile } = usePress((address: string) =>
+    (address && !isIos ? openReportOnAndroid : openUrl)(address),
+  );
 
   return (
     <View style={ClinicalStyles.flexRow}>
@@ -28,12 +34,16 @@ export function ReportLinks({ assessmentId, onOpen }: { assessmentId: string; on
         </DefaultText>
         <Picture source={ImageIconFiles.BACK_BUTTON_ROUND} style={chevronArrowStyles.chevronRight} />
       </Touchable>
-      <ImageIcon
-        source={ImageIconFiles.PDF_GREEN}
-        size={32}
-        onPress={openFile}
-        accessibilityLabel="Open the report file"
-      />
+      <WithAssessment assessmentId={assessmentId}>
+        {assessment => (
+          <ImageIcon
+            source={ImageIconFiles.PDF_GREEN}
+            size={32}
+            onPress={() => openFile(assessment?.reportUrl ?? '')}
+            accessibilityLabel="Open the report file"
+          />
+        )}
+      </WithAssessment>
     </View>
   );
 }
