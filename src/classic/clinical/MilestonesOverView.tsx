@@ -87,7 +87,7 @@ function ClassicOverview({ mileOverviewCardAge: age, milestoneOverviewData, choo
               stroke={6}
               color={Colors.themeGreen}
             />
-            <DefaultText size={FONT_SIZE.SMALL} color={Colors.themeGreen}>
+            <DefaultText size={FONT_SIZE.EXTRA_SMALL} color={Colors.themeGreen}>
               {milestones[area]}
             </DefaultText>
             {counts.checked !== counts.total && (

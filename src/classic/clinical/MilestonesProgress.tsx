@@ -3,12 +3,15 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { CardHeading } from '@/classic/clinical/CardHeading';
 import { cards } from '@/classic/clinical/cards';
 import { type Column, columnsFrom, onCard } from '@/classic/clinical/progressColumns';
-import { AreaNames, ProgressColumn, ProgressLegend } from '@/classic/clinical/ProgressGrid';
+import { AreaNames, ProgressColumn, ProgressLegend, squareFor } from '@/classic/clinical/ProgressGrid';
 import { FeatureFlags } from '@/common/FeatureFlags';
 import type { Navigation } from '@/common/routes';
 import { DefaultText } from '@/components/DefaultText';
 import { Touchable } from '@/components/Touchable';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
+
+/** What a card leaves free at the sides, and for the card after it */
+const AROUND_GRID = 124;
 
 type Props = { milestoneProgressMapData: readonly Column[]; mileProgressCardAge: string; navigation: Navigation };
 
@@ -16,8 +19,7 @@ type Props = { milestoneProgressMapData: readonly Column[]; mileProgressCardAge:
 export function MilestonesProgress({ milestoneProgressMapData, mileProgressCardAge, navigation }: Props) {
   const { width } = useWindowDimensions();
   const columns = columnsFrom(milestoneProgressMapData, mileProgressCardAge);
-  // Five of them and the names share a card that leaves room for the next one.
-  const size = Math.min(0.09 * width, 34);
+  const size = squareFor(width - AROUND_GRID);
 
   const navigateToProgressMapFullView = () =>
     navigation.navigate('ClinicalDashBoardInternalNavigation', {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { milestones, milestonesItems } from '@/classic/clinical/ClinicalCardData';
-import type { Column } from '@/classic/clinical/progressColumns';
+import { type Column, SHOWN } from '@/classic/clinical/progressColumns';
 import { Enums } from '@/common/Enums';
 import { DefaultText } from '@/components/DefaultText';
 import { Colors } from '@/theme/Colors';
@@ -18,6 +18,12 @@ const windows = [
 const getProgressResult = (status: number | null) =>
   windows.find(({ value }) => value === status)?.color ?? Colors.emptyGreyBox;
 
+const NAMES = 76;
+const GAP = 2;
+
+/** The side of the squares with which a card's columns and the names fill a width. */
+export const squareFor = (width: number) => Math.floor((width - NAMES) / SHOWN) - 2 * GAP;
+
 /** The names of the rows */
 export function AreaNames({ size }: { size: number }) {
   return (
@@ -33,8 +39,6 @@ export function AreaNames({ size }: { size: number }) {
   );
 }
 
-const GAP = 2;
-
 /** One age: a square for each area, and the age under them. */
 export function ProgressColumn({ column, size }: { column: Column; size: number }) {
   return (
@@ -45,7 +49,7 @@ export function ProgressColumn({ column, size }: { column: Column; size: number 
           style={{ width: size, height: size, margin: GAP, backgroundColor: getProgressResult(status) }}
         />
       ))}
-      <DefaultText size={FONT_SIZE.EXTRA_SMALL} color={Colors.themeGreen}>
+      <DefaultText size={size < 34 ? FONT_SIZE.EXTRA_EXTRA_SMALL : FONT_SIZE.EXTRA_SMALL} color={Colors.themeGreen}>
         {column.age}
       </DefaultText>
     </View>
@@ -68,7 +72,7 @@ export function ProgressLegend({ size }: { size: number }) {
 }
 
 const styles = StyleSheet.create({
-  name: { justifyContent: 'center', width: 76 },
+  name: { justifyContent: 'center', width: NAMES },
   column: { alignItems: 'center' },
   legend: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 12 },
   entry: { flexDirection: 'row', alignItems: 'center', gap: 4 },

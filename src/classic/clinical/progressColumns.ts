@@ -1,7 +1,7 @@
 /** One age of the progress map: how each area stood, by `Enums.BehaviourWindow`. Without an age it is empty. */
 export type Column = { age: string; age_bracket: string; status: readonly (number | null)[] };
 
-const SHOWN = 5;
+export const SHOWN = 5;
 const empty: Column = { age: '', age_bracket: '', status: [null, null, null, null] };
 const emptyColumns = Array.from({ length: SHOWN - 1 }, () => empty);
 

@@ -35,8 +35,12 @@ export function AfterMchat({ result, isFollowupOffered, isRescreenAvailable, onR
         <DefaultText size={FONT_SIZE.X_LARGE} color={Colors.themeRed}>
           Based on this result, we recommend a follow-up MCHAT-R/F screening
         </DefaultText>
-        <OrLine text="OR" />
-        {rescreen}
+        {rescreen && (
+          <>
+            <OrLine text="OR" />
+            {rescreen}
+          </>
+        )}
       </View>
     );
   }
