@@ -57,8 +57,10 @@ export function MilestoneCarousel({ navigation }: { navigation: Navigation }) {
   };
 
   const progressCard = () => {
-    const { data, failure, reload } = progress;
-    if (failure) return <Failed onRetry={reload} />;
+    const { data } = progress;
+    // It also needs to know which bracket is the child's own.
+    const missing = [progress, ...(overview.brackets ? [] : [overview])].filter(({ failure }) => failure);
+    if (missing.length > 0) return <Failed onRetry={() => missing.forEach(({ reload }) => reload())} />;
     if (!data || !overview.brackets) return <Waiting />;
     if (isEmpty(data) || !ownAge) return <MilestoneEmptyState isOverviewSec={false} yearAge={ownAge} {...empty} />;
     return <MilestonesProgress milestoneProgressMapData={data} mileProgressCardAge={ownAge} navigation={navigation} />;

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import type { PickedMedia } from '@/common/types';
+import type { PickedMedia, UploadTarget } from '@/common/types';
 import type { MilestoneSheetProps } from '@/components/classicScreens';
 import { QMAddMoreMediaPicker } from '@/components/QMAddMoreMediaPicker';
 import { SaveButton } from '@/components/SaveButton';
@@ -14,7 +14,6 @@ import saveBehaviourResponse, {
 } from '@/milestones/operations/__generated__/APIsUploadBehaviourResponseMutation.graphql';
 import { showAlert } from '@/platform/alert';
 import { sendMutation } from '@/services/GraphqlClient';
-import type { UploadTarget } from '@/common/types';
 import { usePress } from '@/store/usePress';
 
 type Props = Pick<

@@ -1,8 +1,8 @@
+import { inClassicWords } from '@/classic/reports/inClassicWords';
 import { Enums } from '@/common/Enums';
 import type { ScreeningRoutes, ScreenProps } from '@/common/routes';
 import { useOnFocus } from '@/common/useOnFocus';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
-import { inClassicWords } from '@/classic/reports/inClassicWords';
 import { Colors } from '@/theme/Colors';
 
 const reports = () => import('@/reports/screens');

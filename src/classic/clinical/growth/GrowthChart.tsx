@@ -2,34 +2,27 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { LineChart } from '@/classic/clinical/growth/LineChart';
-import { type Measure, type Sample, units } from '@/classic/clinical/growth/samples';
+import { type Measure, sample, threshold, units } from '@/classic/clinical/growth/samples';
 import { DefaultText } from '@/components/DefaultText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/theme/Colors';
 
-type Props = {
-  measure: Measure;
-  sample: Sample;
-  width: number;
-  height: number;
-  /** The point whose callout shows at first */
-  initial?: number;
-};
+type Props = { measure: Measure; width: number; height: number };
 
 /** A child's growth by age, as measures in one of two units or as percentiles. */
-export function GrowthChart({ measure, sample, width, height, initial }: Props) {
+export function GrowthChart({ measure, width, height }: Props) {
   const [isPercentile, setPercentile] = useState(false);
   const [isMetric, setMetric] = useState(false);
-  const [called, setCalled] = useState(initial);
+  /** The point whose value shows */
+  const [called, setCalled] = useState<number>();
   const [imperial, metric] = units[measure];
-  const { ages, measures, percentiles, threshold, increase } = sample;
-  const values = isPercentile ? percentiles : measures;
+  const series = isPercentile ? 'percentiles' : 'measures';
+  const values = sample[series];
 
   const show = (inPercentiles: boolean) => {
     setCalled(undefined);
     setPercentile(inPercentiles);
   };
-  const growth = (point: number) => increase ?? (point > 0 ? `+${values[point] - values[point - 1]}` : '');
 
   return (
     <View style={styles.chart}>
@@ -57,7 +50,7 @@ export function GrowthChart({ measure, sample, width, height, initial }: Props) 
       </View>
       <ScrollView horizontal>
         <LineChart
-          labels={ages}
+          labels={sample.ages}
           values={values}
           unit={isPercentile ? '%' : isMetric ? metric : imperial}
           width={width}
@@ -69,8 +62,8 @@ export function GrowthChart({ measure, sample, width, height, initial }: Props) 
               : {
                   point: called,
                   text: `${values[called]}${isPercentile ? '%' : ''}`,
-                  increase: growth(called),
-                  isBelow: values[called] > threshold[isPercentile ? 1 : 0],
+                  increase: sample.increase,
+                  isBelow: values[called] > threshold[series],
                 }
           }
         />
