@@ -168,7 +168,9 @@ test('a forgotten password is replaced through the link in the e-mail', async ()
 test('a signed-in parent who asks for a new password is signed out and lands on the log-in form', async () => {
   const { page, backend } = await openApp({ signedIn: true });
   await page.getByRole('button', { name: 'Settings' }).click();
-  await page.getByText('Forgot Password', { exact: true }).click();
+  await button(page, 'Profile').click();
+  await button(page, 'Change Password').click();
+  await page.getByRole('link', { name: 'Forgot Password?' }).click();
   await emailField(page).fill(email);
   await button(page, 'Send Reset Link').click();
   await page.getByText('Reset link sent to your email').waitFor();

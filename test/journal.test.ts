@@ -260,3 +260,22 @@ test('who leaves during a save stays where they have gone, and its photo arrives
   await page.waitForTimeout(2500);
   await page.getByRole('tab', { name: 'Milestones', selected: true }).waitFor();
 });
+
+test('words that are changed after a save got stuck change the same entry', async () => {
+  const app = await openJournal();
+  const { page, answers } = app;
+  await button(page, 'New entry').click();
+  await note(page).fill('A snail.');
+  await pickMedia(page, 'jpg');
+  answers.push({ operation: 'multipleFileUploadSuccess', give: 'errors', messages: ['Please try again.'], times: 2 });
+  for (const text of ['A snail.', 'A snail with a house.']) {
+    await note(page).fill(text);
+    await button(page, 'Log Entry').click();
+    await alert(page).getByText('Please try again.').waitFor();
+    await button(page, 'OK').click();
+  }
+  await button(page, 'Log Entry').click();
+  await button(page, 'Options').first().waitFor();
+  expect(written(app)).toEqual([{ child: 'Linnea', description: 'A snail with a house.', files: 1 }]);
+  expect(sent(app, 'createJournal')).toBe(1);
+});

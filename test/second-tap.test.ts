@@ -10,6 +10,8 @@ async function tapTwice(page: Page, target: Locator, ms: number) {
   await target.scrollIntoViewIfNeeded();
   // Until then it takes no touch at all.
   await page.locator('#touch-pause').waitFor({ state: 'detached' });
+  // On a busy machine a sheet is still on its way by then, and no thumb aims at what moves.
+  await target.click({ trial: true });
   const box = (await target.boundingBox())!;
   const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
   await page.touchscreen.tap(x, y);

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { forgetShared } from '@/common/createShared';
+import { forgetFiles } from '@/platform/forgetFiles';
 import { LocalStorage } from '@/services/LocalStorage';
 import { useStore } from '@/store/hooks';
 
@@ -18,6 +19,7 @@ export function useLogOut(signOuts: number) {
     forgetShared();
     // What screens have still written while they were closing.
     await LocalStorage.clearAllData({ keepsUnsent });
+    if (!keepsUnsent) await forgetFiles().catch(() => undefined);
   });
 
   useEffect(() => {

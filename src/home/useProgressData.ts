@@ -6,6 +6,7 @@ import getMilestoneOverviewReport, {
 import { Enums } from '@/common/Enums';
 import { useOnFocus } from '@/common/useOnFocus';
 import type { ScreeningReport } from '@/components/screeningWindow';
+import { bracketWithData } from '@/home/bracketWithData';
 import getHomeDevTrend, {
   type HomeMainAPIsGetHomeDevTrendQuery,
 } from '@/home/operations/__generated__/HomeMainAPIsGetHomeDevTrendQuery.graphql';
@@ -24,14 +25,8 @@ import { fetchQuery } from '@/services/GraphqlClient';
 import type { MilestoneAgeGroup } from '@/store/ageGroupModel';
 import { useStoreActions } from '@/store/hooks';
 
-const OLDEST = '5+ Years';
 const { PRESENT } = Enums.AgeBracketChronology;
 const noBrackets: readonly MilestoneAgeGroup[] = [];
-
-/** The oldest bracket has no milestones: it shows how the child left the one before. */
-export function bracketWithData(brackets: readonly MilestoneAgeGroup[], ageGroup?: string | null) {
-  return ageGroup === OLDEST ? brackets.at(-2) : brackets.find(bracket => bracket.ageGroup === ageGroup);
-}
 
 type Availability = { data?: { is_swyc_available?: boolean; is_mchat_available?: boolean } | null } | null;
 type Range = { childId: string; ageMin: number; ageMax: number };

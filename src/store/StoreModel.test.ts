@@ -40,3 +40,16 @@ test('of two requests that cover the screen, the first to end does not uncover t
   });
   expect(isShown).toEqual([true, true, true, false, false, true]);
 });
+
+test('another child finds nothing of the former one, and the same child keeps all', () => {
+  const store = createStore<StoreModel>(storeModel);
+  const { setChild, setSmartVideoCount, setGetStartedData } = store.getActions();
+  const counts = { total_videos_count: 2, processing_videos_count: 0, show_review_button: true };
+  setChild({ id: 'ChildType-1' });
+  setSmartVideoCount(counts);
+  setGetStartedData([{ id: 'a' }]);
+  setChild({ id: 'ChildType-1', firstName: 'Ella' });
+  expect(store.getState()).toMatchObject({ smartDetectionVideoCount: counts, getStartedData: [{ id: 'a' }] });
+  setChild({ id: 'ChildType-2' });
+  expect(store.getState()).toMatchObject({ smartDetectionVideoCount: null, getStartedData: [] });
+});

@@ -34,8 +34,7 @@ const steps: Step[] = [
     videoDescription:
       'Each activity takes a few minutes and what you have at home. Keep those that your child likes, and come back to them.',
     videoButton: 'Find an activity',
-    isDone: (childId, { state }) =>
-      state.favourites.some(favourites => favourites.childId === childId && favourites.contentIds.length > 0),
+    isDone: (childId, { state }) => state.activityTries.some(known => known.childId === childId && known.isDone),
   },
   {
     type: 3,

@@ -50,6 +50,8 @@ export function createOutbox<Place>() {
       onProgress: (place, percent) => change([missing[place]], { percent }),
       onEnd: (place, { status, uploadId }) => change([missing[place]], status ? { uploadId } : { hasFailed: true }),
     });
+    // Logged out meanwhile: the next person on this phone has nothing to do with them.
+    if (!items.get().some(({ file }) => files.includes(file))) return false;
     change(unsent, { hasFailed: true });
     const failure = await confirmFiles([...before.map(({ uploadId }) => uploadId!), ...arrived]);
     if (!failure) {

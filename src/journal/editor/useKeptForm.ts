@@ -86,11 +86,12 @@ export function useKeptForm(form: EntryForm, origin: Origin | undefined, childId
     keep,
     forget,
     progress,
-    /** What has been logged goes out all the same. */
+    /** What has been logged goes out all the same, as do the files of an entry that exists. */
     giveUp: () => {
-      if (progress().isLogged) return;
+      if (!origin || progress().isLogged || !(isChanged || origin.isDraft)) return;
       isGivenUp.current = true;
-      void forget();
+      if (!origin.journalId) holdFiles(origin.id, []);
+      void forgetEntry(place.current ?? { childId, id: origin.id });
     },
   };
 }

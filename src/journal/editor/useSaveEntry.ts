@@ -42,10 +42,11 @@ export function useSaveEntry({ form, origin, childId, kept, onTextSaved }: Optio
   const unconfirmed = useRef<{ sent: Sent; form: EntryForm }>(undefined);
   const stored = useRef<readonly PickedMedia[]>([]);
 
-  const confirm = async (sent: Sent): Promise<boolean> => {
-    const error = await confirmEntryFiles(sent);
-    unconfirmed.current = error === undefined ? undefined : { sent, form };
-    if (error === undefined) stored.current = [...stored.current, ...sent.files];
+  const confirm = async (upload: { sent: Sent; form: EntryForm }): Promise<boolean> => {
+    const { files, unsent } = upload.sent;
+    const error = await confirmEntryFiles(upload.sent);
+    unconfirmed.current = error === undefined ? undefined : upload;
+    if (error === undefined) stored.current = [...stored.current, ...files.filter(file => !unsent.includes(file))];
     else showAlert('Error', error);
     return error === undefined;
   };
@@ -65,7 +66,7 @@ export function useSaveEntry({ form, origin, childId, kept, onTextSaved }: Optio
     const files = filesOf(entry);
     if (files.length === 0) return setLeavesAfter(0);
     const sent = await postEntryFiles(saved.journalId, saved.targets, files);
-    if (sent && (await confirm(sent))) setLeavesAfter(PAUSE_AFTER_UPLOAD);
+    if (sent && (await confirm({ sent, form }))) setLeavesAfter(PAUSE_AFTER_UPLOAD);
   };
 
   const { press: onLogJournalEntry, busy: inProg } = usePress(async () => {
@@ -73,7 +74,7 @@ export function useSaveEntry({ form, origin, childId, kept, onTextSaved }: Optio
     const release = holdEntry(origin.id);
     try {
       const pending = unconfirmed.current;
-      if (pending && !(await confirm(pending.sent))) return;
+      if (pending && !(await confirm(pending))) return;
       if (pending?.form === form) setLeavesAfter(PAUSE_AFTER_UPLOAD);
       else await save(origin);
     } finally {
