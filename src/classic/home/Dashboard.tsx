@@ -1,4 +1,4 @@
-import { useScrollToTop } from '@react-navigation/native';
+import { useIsFocused, useScrollToTop } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
@@ -36,8 +36,12 @@ export function Dashboard({ navigation }: Props) {
   const [showFlashMessage, setShowFlashMessage] = useState(false);
   useNamelessChild(navigation);
 
+  const isFocused = useIsFocused();
+  const childId = child?.id;
+  useEffect(() => {
+    if (isFocused) page.current?.scrollTo({ y: 0, animated: true });
+  }, [isFocused, childId]);
   useOnFocus(() => {
-    page.current?.scrollTo({ y: 0, animated: true });
     logForCrash('User Logged in.');
     setCrashUser(user?.email ?? '');
     nameScreen('Home Screen');

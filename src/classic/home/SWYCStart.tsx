@@ -37,7 +37,7 @@ export function SWYCStart() {
       </Words>
       {points.map(point => (
         <View key={point} style={styles.point}>
-          <DefaultText size={26} color={Colors.themeGreen}>
+          <DefaultText size={26} color={Colors.themeGreen} style={styles.bullet}>
             •
           </DefaultText>
           <Words>{point}</Words>
@@ -68,5 +68,6 @@ const styles = StyleSheet.create({
   baby: { position: 'absolute', width: 120, height: 120 },
   walking: { right: 0, top: 20 },
   crawling: { alignSelf: 'center', top: 72 },
+  bullet: { lineHeight: 22 },
   point: { flexDirection: 'row', gap: 10 },
 });

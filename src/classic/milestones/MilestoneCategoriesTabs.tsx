@@ -40,6 +40,8 @@ export function MilestoneCategoriesTabs({
   return (
     <Tab.Navigator
       initialRouteName={initialRouteName}
+      // The way back leads off the page, not to another tab.
+      backBehavior="none"
       screenOptions={({ navigation }) => ({
         lazy: true,
         swipeEnabled: tabPages.slide,

@@ -29,6 +29,8 @@ export function ScreeningsTabNavigation({ navigation, route }: ScreenProps<Scree
   return (
     <Tab.Navigator
       initialRouteName={CHOICES[DEVELOPMENT]}
+      // The way back leads off the page, not to another tab.
+      backBehavior="none"
       tabBar={props => (
         <View style={styles.band}>
           <CustomTabBar {...props} isOnWhite tabContain={styles.bar} tabItemContain={styles.tab} />
