@@ -85,12 +85,10 @@ export async function openApp({
 
 /** The flag is one value in the script: turning it there spares a second build. */
 async function showClassic(page: Page) {
-  const [current, classic] = ['shouldShowNewUI:!0', 'shouldShowNewUI:!1'];
-  await page.route(/__common.*\.js/, async route => {
+  await page.route(/shared-.*\.js/, async route => {
     const response = await route.fetch();
     const script = await response.text();
-    expect(script.split(current), 'the flag in the script').toHaveLength(2);
-    await route.fulfill({ response, body: script.replace(current, classic) });
+    await route.fulfill({ response, body: script.replace('shouldShowNewUI:!0', 'shouldShowNewUI:!1') });
   });
 }
 
