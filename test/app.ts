@@ -11,6 +11,8 @@ type Options = {
   /** What lies on the phone before the app is first opened. */
   stored?: Record<string, string>;
   context?: BrowserContextOptions;
+  /** The app as a build with EXPO_PUBLIC_CLASSIC shows it. */
+  isClassic?: boolean;
 };
 
 export type RunningApp = { page: Page; backend: RunningBackend; close: () => Promise<void> };
@@ -32,7 +34,13 @@ export const pressBack = (page: Page, times = 1) =>
 const expected = /Failed to load resource|net::ERR|Blocked script execution/;
 
 /** A backend of its own and the app at phone size; both end with the test. */
-export async function openApp({ family, signedIn, stored = {}, context }: Options = {}): Promise<RunningApp> {
+export async function openApp({
+  family,
+  signedIn,
+  stored = {},
+  context,
+  isClassic,
+}: Options = {}): Promise<RunningApp> {
   browser ??= await chromium.launch({ executablePath: paths.find(path => path && existsSync(path)) });
   const backend = await startBackend({ port: 0, family });
   const own = await browser.newContext({
@@ -59,6 +67,7 @@ export async function openApp({ family, signedIn, stored = {}, context }: Option
     sessionStorage.setItem('isOpened', 'true');
     for (const [key, value] of Object.entries(values)) localStorage.setItem(key, value);
   }, start);
+  if (isClassic) await showClassic(page);
   await page.goto('/');
 
   const app = {
@@ -72,6 +81,15 @@ export async function openApp({ family, signedIn, stored = {}, context }: Option
   };
   running.push(app);
   return app;
+}
+
+/** The flag is one value in the script: turning it there spares a second build. */
+async function showClassic(page: Page) {
+  await page.route(/shared-.*\.js/, async route => {
+    const response = await route.fetch();
+    const script = await response.text();
+    await route.fulfill({ response, body: script.replace('shouldShowNewUI:!0', 'shouldShowNewUI:!1') });
+  });
 }
 
 async function logIn(backend: RunningBackend): Promise<string> {

@@ -8,6 +8,7 @@ import {
 } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 
+import { FeatureFlags } from '@/common/FeatureFlags';
 import type { Navigation } from '@/common/routes';
 import { TopHeader } from '@/home/header/TopHeader';
 import { useStoreActions, useStoreState } from '@/store/hooks';
@@ -18,7 +19,7 @@ function openTab(state: NavigationState, dashboardKey: string): string | undefin
   return tabs?.routes[tabs.index ?? 0].name;
 }
 
-/** Puts the top bar into the header of the tab bar's own route. The home has it in a top of its own. */
+/** Puts the top bar into the header of the tab bar's own route. The home has it in a top of its own, the classic one doesn't. */
 export function useDashboardHeader() {
   const navigation = useNavigation<Navigation>();
   const route = useRoute();
@@ -26,7 +27,7 @@ export function useDashboardHeader() {
   const isFocused = useIsFocused();
   const isDark = useStoreState(state => state.isDarkStatusBar);
   const setStatusBarStyle = useStoreActions(actions => actions.setStatusBarStyle);
-  const headerShown = tab !== 'HomeTab';
+  const headerShown = tab !== 'HomeTab' || !FeatureFlags.shouldShowNewUI;
 
   useFocusEffect(() => {
     setStatusBarStyle(true);

@@ -1,9 +1,13 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { FeatureFlags } from '@/common/FeatureFlags';
 import type { DashboardRoutes } from '@/common/routes';
 import { ChecklistCard } from '@/components/checklistCard';
+import { ClassicScreens } from '@/components/classicScreens';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
+import { ClassicHome } from '@/home/ClassicHome';
 import { HeaderSheets } from '@/home/header/HeaderSheets';
 import { useDashboardHeader } from '@/home/header/useDashboardHeader';
 import { HomeDashboard } from '@/home/HomeDashboard';
@@ -40,6 +44,7 @@ export function DashborardTabNavigation() {
   const { invitations, forgetInvitations, maintenance, newFeature } = useServiceNews();
   const { headerShown } = useDashboardHeader();
   const loadMissingChild = useChildrenOnFocus();
+  const classic = use(ClassicScreens);
 
   const onTabPress = () => {
     void getNotificationCount();
@@ -68,7 +73,7 @@ export function DashborardTabNavigation() {
             screenOptions={{ headerShown: false, sceneStyle: styles.scene }}
             screenListeners={{ tabPress: onTabPress }}
           >
-            <Tab.Screen name="HomeTab" component={HomeDashboard} />
+            <Tab.Screen name="HomeTab" component={FeatureFlags.shouldShowNewUI ? HomeDashboard : ClassicHome} />
             <Tab.Screen name="Activities" component={ActivitiesTabNavigation} />
             <Tab.Screen name="Milestones" component={MilestoneTabNavigation} />
             {showSmartDetection ? (
@@ -76,7 +81,10 @@ export function DashborardTabNavigation() {
             ) : (
               <Tab.Screen name="Journal" component={JournalTimeline} />
             )}
-            <Tab.Screen name="ClinicalDashBoard" component={ClinicalDashBoard} />
+            <Tab.Screen
+              name="ClinicalDashBoard"
+              component={FeatureFlags.shouldShowNewUI ? ClinicalDashBoard : classic.ClinicalDashBoard}
+            />
           </Tab.Navigator>
         </ChecklistCard>
       </BelowBanners>
