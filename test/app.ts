@@ -3,6 +3,7 @@ import { chromium, type Browser, type BrowserContextOptions, type Page } from 'p
 import { afterAll, afterEach, expect } from 'vitest';
 
 import { startBackend, type RunningBackend, type StartOptions } from '../backend/server';
+import { logIn } from './logIn';
 
 type Options = {
   family?: StartOptions['family'];
@@ -72,20 +73,6 @@ export async function openApp({ family, signedIn, stored = {}, context }: Option
   };
   running.push(app);
   return app;
-}
-
-async function logIn(backend: RunningBackend): Promise<string> {
-  const [account] = backend.accounts;
-  const query = 'mutation ($input: LoginInput!) { login(input: $input) { token } }';
-  const variables = { input: { username: account.email, password: account.password, isMobile: true } };
-  const answer = await fetch(`${backend.address}/graphql`, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify({ query, variables }),
-  });
-  const { data } = (await answer.json()) as { data: { login: { token: string } } };
-  backend.backend.control.received.length = 0;
-  return data.login.token;
 }
 
 afterEach(async () => {

@@ -1,6 +1,7 @@
 import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
+import { useFreshChildren } from '@/child/switcher/useFreshChildren';
 import type { ChildRoutes, RootRoutes, ScreeningRoutes, ScreenProps } from '@/common/routes';
 import { useOnFocus } from '@/common/useOnFocus';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
@@ -43,19 +44,28 @@ export function ScreeningNavigation({ route: own }: Props) {
   useOnFocus(() => readableOver(getFocusedRouteNameFromRoute(own) ?? 'Screenings'));
 
   return (
-    <Stack.Navigator
-      initialRouteName="Screenings"
-      screenListeners={({ route }) => ({ focus: () => readableOver(route.name) })}
-    >
-      <Stack.Screen name="Screenings" options={({ route }) => hub(route, hasOwnHeader)}>
-        {props => <ScreeningsDashboard {...props} leadsHome={hasOwnHeader} />}
-      </Stack.Screen>
-      <Stack.Screen name="MchatQuestion" component={MchatQuestion} options={green} />
-      <Stack.Screen name="SWYCQuestions" component={QuestionsBase} options={green} />
-      <Stack.Screen name="FollowupQuestion" component={FollowupQuestion} options={green} />
-      <Stack.Screen name="MCHATFullReport" component={MchatDetailedReportNav} options={white} />
-      <Stack.Screen name="SWYCFullReport" component={SwycDetailReportNav} options={white} />
-      <Stack.Screen name="ASQFullReport" component={ASQFullReport} options={white} />
-    </Stack.Navigator>
+    <>
+      {!hasOwnHeader && <LinkedChild />}
+      <Stack.Navigator
+        initialRouteName="Screenings"
+        screenListeners={({ route }) => ({ focus: () => readableOver(route.name) })}
+      >
+        <Stack.Screen name="Screenings" options={({ route }) => hub(route, hasOwnHeader)}>
+          {props => <ScreeningsDashboard {...props} leadsHome={hasOwnHeader} />}
+        </Stack.Screen>
+        <Stack.Screen name="MchatQuestion" component={MchatQuestion} options={green} />
+        <Stack.Screen name="SWYCQuestions" component={QuestionsBase} options={green} />
+        <Stack.Screen name="FollowupQuestion" component={FollowupQuestion} options={green} />
+        <Stack.Screen name="MCHATFullReport" component={MchatDetailedReportNav} options={white} />
+        <Stack.Screen name="SWYCFullReport" component={SwycDetailReportNav} options={white} />
+        <Stack.Screen name="ASQFullReport" component={ASQFullReport} options={white} />
+      </Stack.Navigator>
+    </>
   );
+}
+
+/** A link opens these screens above a home that has not been seen, and so has chosen no child yet. */
+function LinkedChild() {
+  useFreshChildren();
+  return null;
 }
