@@ -1,48 +1,9 @@
-import type { Locator, Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
 
-import { startFamily } from '../backend/families';
-import { button, openApp } from './app';
+import { button } from './app';
+import { acknowledge, answer, completed, openFor, openTab, pressTwice, start } from './screenedFamily';
 
 const AUTISM = 1;
-
-/** A family whose parent has seen the films, unless `isNew`; the child is selected. */
-async function openFor(name: string, { isNew = false, thumb = 'calm' } = {}) {
-  const { state } = startFamily('screened', new Date());
-  Object.assign(state.users[0], { password: 'sunny-garden-8' });
-  if (!isNew)
-    Object.assign(state.users[0], { hasSeenMchatVideo: true, hasSeenMchatrfVideo: true, hasSeenSwycVideo: true });
-  const stored = { phone: JSON.stringify({ thumb }) };
-  const app = await openApp({ family: state, signedIn: true, stored });
-  const child = state.children.find(({ firstName }) => firstName === name)!;
-  if (name !== 'Ella') {
-    await app.page.getByRole('button', { name: 'Ella, ' }).click();
-    await button(app.page, `${name} Lindqvist`).click();
-  }
-  await app.page.getByRole('button', { name: `${name}, ` }).waitFor();
-  const { backend } = app.backend;
-  return {
-    ...app,
-    control: backend.control,
-    sent: (field: string) => backend.control.received.filter(({ fields }) => fields?.includes(field)),
-    screenings: (kind: number) =>
-      backend.state.assessments.filter(one => one.childId === child.id && one.kind === kind),
-    interview: () => backend.state.interviews.find(({ childId }) => childId === child.id)!,
-  };
-}
-
-const openTab = (page: Page) => page.getByRole('tab', { name: 'Screenings' }).click();
-const start = (page: Page) => button(page, 'Start Screening').last();
-const answer = (page: Page, name: string) => page.getByRole('radio', { name, exact: true }).last();
-const completed = (page: Page, percent: number) => page.getByText(`${percent}% Completed`, { exact: true }).waitFor();
-const acknowledge = (page: Page) => page.getByRole('alertdialog', { name: 'Error' }).getByRole('button').click();
-
-/** Two presses before the page could say that the first one counts */
-const pressTwice = (control: Locator) =>
-  control.evaluate(element => {
-    (element as HTMLElement).click();
-    (element as HTMLElement).click();
-  });
 
 describe('the autism screening', () => {
   test('is created once, and every answer counts once, however often the connection fails', async () => {
