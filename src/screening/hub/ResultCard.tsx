@@ -27,7 +27,7 @@ export function ResultCard({ assessment: { createdAt, villager }, title, verdict
 
   return (
     <View style={styles.card}>
-      <View style={ClinicalStyles.flexRow}>
+      <View style={[ClinicalStyles.flexRow, styles.title]}>
         <DefaultText lines={1} size={FONT_SIZE.LARGE} style={styles.words}>
           {title}
         </DefaultText>
@@ -94,6 +94,8 @@ const styles = StyleSheet.create({
     borderColor: Colors.borderColor,
     borderRadius: 8,
   },
+  /** With large text the date goes below, before it cuts the title. */
+  title: { flexWrap: 'wrap', rowGap: 4 },
   words: { flexShrink: 1 },
   verdict: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
   line: { height: 1, backgroundColor: Colors.borderColor },
