@@ -7,4 +7,3 @@ export { GeneralFAQs } from '@/reports/faq/GeneralFAQs';
 export { MchatDetailedReportNav, SwycDetailReportNav } from '@/reports/nav/DetailedReports';
 export { EarlyIntervention } from '@/reports/nextSteps/EarlyIntervention';
 export { InviteClinic } from '@/reports/nextSteps/InviteClinic';
-export { NextSteps } from '@/reports/nextSteps/NextSteps';
