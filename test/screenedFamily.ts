@@ -22,10 +22,7 @@ export async function openFor(name: string, { isNew = false, thumb = 'calm', pre
   const child = state.children.find(({ firstName }) => firstName === name)!;
   prepare?.(state, child);
   const app = await openApp({ family: state, signedIn: true, stored });
-  if (name !== 'Ella') {
-    await app.page.getByRole('button', { name: 'Ella, ' }).click();
-    await button(app.page, `${name} Lindqvist`).click();
-  }
+  if (name !== 'Ella') await selectChild(app.page, 'Ella', name);
   await app.page.getByRole('button', { name: `${name}, ` }).waitFor();
   const { backend } = app.backend;
   return {
@@ -36,6 +33,12 @@ export async function openFor(name: string, { isNew = false, thumb = 'calm', pre
       backend.state.assessments.filter(one => one.childId === child.id && one.kind === kind),
     interview: () => backend.state.interviews.find(({ childId }) => childId === child.id)!,
   };
+}
+
+export async function selectChild(page: Page, from: string, to: string) {
+  await page.getByRole('button', { name: `${from}, ` }).click();
+  await button(page, `${to} Lindqvist`).click();
+  await page.getByRole('button', { name: `${to}, ` }).waitFor();
 }
 
 export const openTab = (page: Page) => page.getByRole('tab', { name: 'Screenings' }).click();

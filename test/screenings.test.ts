@@ -1,7 +1,7 @@
 import { describe, expect, test } from 'vitest';
 
 import { button } from './app';
-import { acknowledge, answer, completed, openFor, openTab, pressTwice, start } from './screenedFamily';
+import { acknowledge, answer, completed, openFor, openTab, pressTwice, selectChild, start } from './screenedFamily';
 
 const AUTISM = 1;
 
@@ -124,6 +124,13 @@ test('the developmental form keeps what is filled in on a page, and moves on whe
   await button(page, 'Back').click();
   await completed(page, 40);
   expect(await page.getByRole('checkbox', { name: 'Says it in words' }).getAttribute('aria-checked')).toBe('true');
+  // The form of another child, begun meanwhile
+  await page.goBack();
+  await selectChild(page, 'Linnea', 'Juno');
+  await button(page, 'Start Screening').first().click();
+  await page.getByRole('radio', { name: 'Somewhat' }).first().click();
+  await page.goBack();
+  await selectChild(page, 'Juno', 'Linnea');
   await page.reload();
   await openTab(page);
   await start(page).click();
@@ -136,8 +143,7 @@ test('the screenings are those of the selected child, or none', async () => {
   await openTab(page);
   await button(page, '36 Months: Appears to meet expectation').waitFor();
   control.answers.push({ operation: 'clinicalDashboardAssessmentReport', give: 'notJson' });
-  await page.getByRole('button', { name: 'Linnea, ' }).click();
-  await button(page, 'Ella Lindqvist').click();
+  await selectChild(page, 'Linnea', 'Ella');
   await page.getByText('The screenings could not be loaded.').waitFor();
   expect(await button(page, '36 Months: Appears to meet expectation').count()).toBe(0);
   await button(page, 'Try again').click();
