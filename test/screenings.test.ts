@@ -1,5 +1,6 @@
 import { describe, expect, test } from 'vitest';
 
+import { takeAutism } from '../backend/families/screeningResults';
 import { button } from './app';
 import { acknowledge, answer, completed, openFor, openTab, pressTwice, selectChild, start } from './screenedFamily';
 
@@ -155,6 +156,19 @@ test('the screenings are those of the selected child, or none', async () => {
   expect(await page.getByText('There are no past screenings').count()).toBe(0);
   await button(page, 'Try again').click();
   await page.getByText('SWYC: 15 Months').waitFor();
+});
+
+test('what was taken on another phone meanwhile is not offered again', async () => {
+  const { page, backend } = await openFor('Juno');
+  await openTab(page);
+  await start(page).waitFor();
+  const { state } = backend.backend;
+  const child = state.children.find(({ firstName }) => firstName === 'Juno')!;
+  takeAutism(state, { child, userId: state.users[0].id, months: 24 }, 0);
+  // The parent looks at this phone again.
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await button(page, '24 Months: Appears to meet expectation').waitFor();
+  expect(await button(page, 'Start Screening').count(), 'the developmental one').toBe(1);
 });
 
 test('a film closes at once, and has been seen when the service knows it', async () => {

@@ -58,7 +58,11 @@ export function Autism() {
       const outcome = await sendMutation<ScreeningAPIsFollowupAssessmentMutation>(mutationFollowup, input);
       const followupId = outcome.data?.createFollowupAssessment2?.followupAssessment2?.id;
       if (followupId) navigation.navigate('FollowupQuestion', { followupId });
-      else showAlert('Error', outcome.failure?.message ?? requestTexts.unusable);
+      else {
+        showAlert('Error', outcome.failure?.message ?? requestTexts.unusable);
+        // It may have been completed on another phone.
+        if (outcome.failure?.fromService) screenings.reload();
+      }
     },
     { loader: 'progress' },
   );
