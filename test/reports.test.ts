@@ -77,6 +77,7 @@ test('the interview ends in the report with both results', async () => {
   await openTab(page);
   await button(page, 'View All: Autism Screening').click();
   await button(page, 'Take MCHAT R/F Screening').click();
+  await page.getByRole('checkbox').first().waitFor();
   // Nothing ticked: none of the five answers that stood out was a mistake.
   for (let count = 1; count <= 5; count++) {
     await pressTwice(button(page, 'Next'));

@@ -113,6 +113,12 @@ test('the developmental form keeps what is filled in on a page, and moves on whe
   await button(page, 'Next').click();
   await page.getByText('Please select an option and proceed').waitFor();
   await page.getByRole('radio', { name: 'Plays with them' }).click();
+  control.answers.push({ operation: 'createResponse', give: 'silence' });
+  await button(page, 'Next').click();
+  await page.getByRole('link', { name: 'Cancel' }).click();
+  await button(page, 'Yes').click();
+  await start(page).click();
+  await completed(page, 40);
   control.answers.push({ operation: 'getAllResponse', give: 'notJson' });
   await button(page, 'Next').click();
   await acknowledge(page);

@@ -70,16 +70,14 @@ export function useSwyc({ newAssesId = '', assessmentId = newAssesId, isTodo }: 
 
   const { data, failure, reload, setData } = useChildData(load, { keys: [newAssesId], loader: 'progress' });
 
-  const { press, busy } = usePress(
-    async (step: () => Promise<void>) => {
-      try {
-        await step();
-      } catch (error) {
-        if (navigation.isFocused()) showAlert('Error', (error as Error).message);
-      }
-    },
-    { loader: 'progress' },
-  );
+  // Nothing covers the page meanwhile: who doesn't want to wait can leave, and finds it as it was.
+  const { press, busy } = usePress(async (step: () => Promise<void>) => {
+    try {
+      await step();
+    } catch (error) {
+      if (navigation.isFocused()) showAlert('Error', (error as Error).message);
+    }
+  });
 
   const show = async (section: number, position: number) => {
     const next = await loadSection(section);
@@ -103,7 +101,7 @@ export function useSwyc({ newAssesId = '', assessmentId = newAssesId, isTodo }: 
   const finish = () => {
     recordSessionEvent('SWYC screening taken!!');
     analyticsClient.track('SWYC screening end', { type: 'Click' });
-    navigation.navigate('SWYCFullReport', { assessmentId: newAssesId, isTodo });
+    if (navigation.isFocused()) navigation.navigate('SWYCFullReport', { assessmentId: newAssesId, isTodo });
     setSwycCompletedToday(true);
   };
 
