@@ -115,6 +115,17 @@ describe('answers', () => {
     expect((await ask('{ children { id } }', {}, father)).data.children).toHaveLength(4);
   });
 
+  it.each(['', 'maya', 'erik.lindqvist@example.com'])(
+    'keeps the email address when the new one is "%s"',
+    async email => {
+      const token = await logIn();
+      const text = 'mutation ($input: UpdateProfleInput!) { updateProfile(input: $input) { user { email } } }';
+      expect((await ask(text, { input: { email, firstName: 'Mia' } }, token)).errors).toHaveLength(1);
+      const me = JSON.parse((await ask('{ me }', {}, token)).data.me);
+      expect(me).toMatchObject({ email: 'maya.lindqvist@example.com', firstName: 'Maya' });
+    },
+  );
+
   it.each([
     ['HARBOR', { data: { inviteClinic: { success: true } } }],
     ['CLOSED', { data: { inviteClinic: { success: false } } }],

@@ -3,6 +3,7 @@ export { accounts } from './subjects/account/accounts';
 export { codes } from './subjects/account/codes';
 export { onboarding } from './subjects/account/onboarding';
 export { profile } from './subjects/account/profile';
+export { supportMessages } from './subjects/account/support';
 export { caregivers } from './subjects/caregivers/caregivers';
 export { invitations } from './subjects/caregivers/invitations';
 export { children } from './subjects/children';

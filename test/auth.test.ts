@@ -134,6 +134,8 @@ test.each([
   const app = await openApp({ signedIn: true, stored: { [note]: '{"note":"First steps!","replaces":[""]}' } });
   const { page, backend } = app;
   await page.getByText('Activity of the Day').waitFor();
+  // What the home still asks would find it out before the parent does.
+  await page.waitForLoadState('networkidle');
   backend.backend.state.sessions = [];
   await page.getByRole('tab', { name: 'Milestones' }).click();
   await page.getByRole('alertdialog', { name: 'Please log in again' }).waitFor();
@@ -168,7 +170,9 @@ test('a forgotten password is replaced through the link in the e-mail', async ()
 test('a signed-in parent who asks for a new password is signed out and lands on the log-in form', async () => {
   const { page, backend } = await openApp({ signedIn: true });
   await page.getByRole('button', { name: 'Settings' }).click();
-  await page.getByText('Forgot Password', { exact: true }).click();
+  await button(page, 'Profile').click();
+  await button(page, 'Change Password').click();
+  await page.getByRole('link', { name: 'Forgot Password?' }).click();
   await emailField(page).fill(email);
   await button(page, 'Send Reset Link').click();
   await page.getByText('Reset link sent to your email').waitFor();

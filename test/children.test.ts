@@ -215,7 +215,7 @@ test('the back button goes where the arrow does: from page to page of a new chil
   await button(page, 'Settings').click();
 
   // Only the page on show listens.
-  await page.getByText('Forgot Password', { exact: true }).click();
+  await button(page, 'Profile').click();
   await page.keyboard.press('Escape');
   await button(page, 'Back').click();
   await page.getByText('Tell a Friend').waitFor();

@@ -107,7 +107,9 @@ test('a log-out asks first while something is only on the phone, and needs no co
   const kept = () => page.evaluate(key => localStorage.getItem(key), note);
   const question = page.getByRole('alertdialog', { name: 'Not everything is sent yet' });
   await switcher(page, 'Ella').waitFor();
-  await page.waitForResponse(/SettingsNavigation/);
+  await page.waitForResponse(
+    async answer => answer.url().endsWith('.js') && (await answer.text()).includes('SUBMIT MESSAGE'),
+  );
   await page.context().setOffline(true);
   await button(page, 'Settings').click();
   await button(page, 'Log Out').click();
@@ -124,6 +126,7 @@ test('a link from outside opens its page above the home', async () => {
   for (const [link, title] of [
     ['/link/journals', 'JOURNAL TIMELINE'],
     ['/noti', 'NOTIFICATIONS'],
+    ['/users/5', 'Profile'],
   ]) {
     await page.goto(link);
     await page.getByRole('heading', { name: title }).waitFor();

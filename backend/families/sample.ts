@@ -26,7 +26,7 @@ const zipcode = '55414';
 /** The Lindqvists with their parents, grandmother and clinic, and what has lately come in for the mother */
 export const sample: Family = (state, now) => {
   const clock = { state, now: () => now };
-  const phone = { countryCode: '+1', phone: '5550142', isPhoneVerified: true };
+  const phone = { countryCode: '+1', phone: '6125550142', isPhoneVerified: true };
   const maya = newUser(state, { ...account, firstName: 'Maya', lastName, zipcode, ...phone });
   const erik = newUser(state, { email: 'erik.lindqvist@example.com', password, firstName: 'Erik', lastName });
   const children = addChildren(state, now);

@@ -41,6 +41,8 @@ export const NotificationKind = {
 export interface Notification {
   id: string;
   userId: string;
+  /** of whom it tells; it goes with the child */
+  childId: string | null;
   kind: number;
   title: string;
   text: string;
@@ -62,6 +64,8 @@ export interface NotificationPreferences {
 
 /** An e-mail or text message that a real service would have sent */
 export interface SentMessage {
+  /** whose doing it was; null without a sign-in */
+  userId: string | null;
   by: 'email' | 'sms';
   to: string;
   subject: string;

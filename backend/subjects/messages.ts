@@ -6,8 +6,8 @@ import type { Context } from './context';
 type Clock = Pick<Context, 'state' | 'now'>;
 
 /** Nothing leaves the machine: GET /control/messages shows what would have been sent */
-export function send(message: Omit<SentMessage, 'at'>, { state, now }: Clock): void {
-  state.messages.push({ ...message, at: now().toISOString() });
+export function send(message: Omit<SentMessage, 'at' | 'userId'>, { state, now, user }: Context): void {
+  state.messages.push({ ...message, userId: user?.id ?? null, at: now().toISOString() });
 }
 
 type News = Pick<Notification, 'kind' | 'title' | 'text'> & Partial<Notification>;
@@ -18,6 +18,7 @@ export function notify({ state, now }: Clock, userId: string | null, given: News
   state.notifications.push({
     id: newId(state, 'NotificationType'),
     userId,
+    childId: null,
     metadata: null,
     isSeen: false,
     createdAt: now().toISOString(),
@@ -36,6 +37,6 @@ export function tellParents(
   const child = children.find(({ id }) => id === childId)!.firstName;
   for (const tie of ties) {
     const isTold = tie.childId === childId && tie.kind === CaregiverKind.parent && tie.isActive;
-    if (isTold && tie.userId !== userId) notify(clock, tie.userId, news(by, child));
+    if (isTold && tie.userId !== userId) notify(clock, tie.userId, { childId, ...news(by, child) });
   }
 }

@@ -13,7 +13,7 @@ import { navOptions2 } from '@/components/navigation/navOptions2';
 import { useStoreActions } from '@/store/hooks';
 import { fontPixel } from '@/theme/normalize';
 
-const loadSettings = () => import('@/settings/SettingsNavigation').then(m => m.SettingsNavigation);
+const loadSettings = () => import('@/settings/screens').then(m => m.SettingsNavigation);
 const SettingsNavigation = lazyScreen(loadSettings);
 const WelcomeRarerodud = lazyScreen(() => import('@/onboarding/WelcomeRarerodud').then(m => m.WelcomeRarerodud));
 

@@ -28,7 +28,7 @@ export const linking: LinkingOptions<LinkedRoutes> = {
     initialRouteName: 'Child',
     screens: {
       Login: 'login',
-      Profile: 'users/:id',
+      SettingsNavigation: { screens: { Profile: 'users/:id' } },
       Notifications: 'noti',
       Child: { path: '/child', initialRouteName: 'Start', screens: { ClinicalDashBoard: '/clinical' } },
     },

@@ -21,6 +21,18 @@ test.each([
   expect(ValidationPatterns.EMAIL.test(address)).toBe(accepted);
 });
 
+test.each([
+  ['PHONE_NUMBER', '6125550199', true],
+  ['PHONE_NUMBER', '+61 2555-0199', true],
+  ['PHONE_NUMBER', '612555019', false],
+  ['PHONE_NUMBER', '61255501990', false],
+  ['PHONE_NUMBER', '(61)25550199', false],
+  ['ZIPCODE', '55414', true],
+  ['ZIPCODE', '5541', false],
+] as const)('%s takes %s: %s', (name, text, accepted) => {
+  expect(ValidationPatterns[name].test(text)).toBe(accepted);
+});
+
 test('an endless address is refused at once', () => {
   const start = performance.now();
   expect(ValidationPatterns.EMAIL.test(`sam@${'a'.repeat(50_000)}`)).toBe(false);

@@ -155,8 +155,10 @@ export type SmartDetectionRoutes = {
 export type SettingsRoutes = {
   Settings: { authHandler?: AuthHandler } | undefined;
   FAQs: undefined;
+  ReportAProblem: undefined;
+  RequestAFeature: undefined;
   Privacy: undefined;
-  Profile: undefined;
+  Profile: { authHandler?: AuthHandler } | undefined;
   SettingsForgotPassword: { fromSettings: boolean; onLogout: () => void };
 };
 
@@ -208,5 +210,6 @@ export type ScreenProps<Own extends ParamListBase, Name extends keyof Own> = {
 /** The same for a page under a `CustomTabBar`, which also hears of presses on its tab. */
 export type TabPageProps<Own extends ParamListBase, Name extends keyof Own> = MaterialTopTabScreenProps<Own, Name>;
 
-/** What an address from outside may name. The profile has no screen so far. */
-export type LinkedRoutes = SignedOutRoutes & RootRoutes & { Profile: undefined };
+/** What an address from outside may name. */
+export type LinkedRoutes = SignedOutRoutes &
+  Omit<RootRoutes, 'SettingsNavigation'> & { SettingsNavigation: NavigatorScreenParams<SettingsRoutes> };

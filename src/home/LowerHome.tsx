@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { Navigation } from '@/common/routes';
@@ -17,12 +18,18 @@ const SmartHighLightReel = lazyScreen(
 
 /** What a parent scrolls down to. */
 export function LowerHome({ navigation }: Props) {
-  const hasChild = useStoreState(state => Boolean(state.child.id));
+  const childId = useStoreState(state => state.child.id);
   const isTeamWanted = useStoreState(state => Boolean(state.currentUser?.is_show_clinical_team));
+  const getSmartDetectionPromptData = useStoreActions(actions => actions.getSmartDetectionPromptData);
+
+  // Smart detection opens with the week's idea at hand.
+  useEffect(() => {
+    if (childId) getSmartDetectionPromptData({ childId }).catch(() => undefined);
+  }, [childId, getSmartDetectionPromptData]);
 
   return (
     <View style={styles.sections}>
-      {hasChild && <SmartHighLightReel />}
+      {childId && <SmartHighLightReel />}
       <Progress navigation={navigation} />
       {isTeamWanted && <Team navigation={navigation} />}
     </View>

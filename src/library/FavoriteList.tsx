@@ -5,10 +5,11 @@ import { DefaultText } from '@/components/DefaultText';
 import { LoadFailed } from '@/components/LoadFailed';
 import { EmptyFavArticleState } from '@/library/EmptyStates';
 import { readingTexts } from '@/library/readingTexts';
+import { useShrinkingList } from '@/platform/useShrinkingList';
 import { Colors } from '@/theme/Colors';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
 
-export type FavoriteSection<Item> = { title: string; color?: string; data: readonly Item[] };
+type FavoriteSection<Item> = { title: string; color?: string; data: readonly Item[] };
 
 type Props<Item> = {
   /** By category, those without favorites left out; none before there is an answer. */
@@ -28,6 +29,8 @@ export function FavoriteList<Item extends { readonly id: string }>({
   emptyText,
   renderItem,
 }: Props<Item>) {
+  useShrinkingList(sections?.flatMap(({ data }) => data).length);
+
   if (!sections) return hasFailed ? <LoadFailed text={readingTexts.notLoaded.favorites} onRetry={onRetry} /> : null;
   if (sections.length === 0) return <EmptyFavArticleState isFav text={emptyText} />;
 

@@ -43,6 +43,8 @@ export type StorageKey =
   | `unsentNote ${string} ${string}`
   /** JSON: an entry of the journal that the service doesn't have yet, by child and entry */
   | `unsentEntry ${string} ${string}`
+  /** "true" while the app is in the background with photos or videos that aren't sent yet */
+  | 'unsentFiles'
   /** JSON: ids of the journal's entries that were last sent from here */
   | 'sentEntries'
   /** JSON: what is filled in on a page of a screening that isn't sent yet, by child, screening and section */

@@ -45,6 +45,8 @@ test.each([
 test('a query gives what the service has, and fails without data', async () => {
   answer(JSON.stringify({ data: { me: null }, errors }));
   expect(await fetchQuery<AuthenticatedNavigationQuery>(currentUserQuery)).toEqual({ me: null });
+  answer(JSON.stringify({ data: { me: null }, errors }));
+  await expect(fetchQuery(currentUserQuery, {}, { isWhole: true })).rejects.toMatchObject({ message: 'A; B' });
   answer(JSON.stringify({ data: null, errors }));
   await expect(fetchQuery(currentUserQuery)).rejects.toMatchObject({ message: 'A; B', fromService: true });
 });

@@ -11,14 +11,18 @@ const recordStore = () =>
     throw new Error(requestTexts.unreachable);
   });
 
-/** Fails with a `Failure`: an error that also says whether the service itself has refused. */
+/**
+ * Fails with a `Failure`: an error that also says whether the service itself has refused. What it refuses only in part
+ * is given without that part, unless the answer is needed `isWhole`.
+ */
 export async function fetchQuery<Q extends OperationType>(
   query: GraphQLTaggedNode,
   variables: Q['variables'] = {},
+  { isWhole = false } = {},
 ): Promise<Q['response']> {
   const { runQuery } = await recordStore();
   const asked = nextMoment();
-  const answer = await runQuery<Q>(query, variables);
+  const answer = await runQuery<Q>(query, variables, isWhole);
   stampAnswer(answer, asked);
   return answer;
 }

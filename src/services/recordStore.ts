@@ -38,6 +38,8 @@ function failureOf(error: Error): Failure {
   return errors?.length ? refusal(errors) : { message: error.message, fromService: false };
 }
 
+const errorOf = ({ message, fromService }: Failure) => Object.assign(new Error(message), { fromService });
+
 /**
  * Always asks the service, one request a call: a reading that starts after a change must not
  * share the answer of one that started before it.
@@ -45,15 +47,19 @@ function failureOf(error: Error): Failure {
 export function runQuery<Q extends OperationType>(
   query: GraphQLTaggedNode,
   variables: Q['variables'],
+  isWhole: boolean,
 ): Promise<Q['response']> {
   const operation = createOperationDescriptor(getRequest(query), variables, { force: true });
   return new Promise((resolve, reject) => {
     environment.execute({ operation }).subscribe({
-      next: () => resolve(environment.lookup(operation.fragment).data as Q['response']),
+      next: answer => {
+        const errors = isWhole && 'errors' in answer ? answer.errors : undefined;
+        if (errors?.length) reject(errorOf(refusal(errors)));
+        else resolve(environment.lookup(operation.fragment).data as Q['response']);
+      },
       error: (error: Error) => {
         release(operation);
-        const { message, fromService } = failureOf(error);
-        reject(Object.assign(new Error(message), { fromService }));
+        reject(errorOf(failureOf(error)));
       },
       complete: () => {
         release(operation);

@@ -6,6 +6,7 @@ import { showAlert } from '@/platform/alert';
 import { DatePicker } from '@/platform/DatePicker';
 import { DialogHost } from '@/platform/DialogHost';
 import { type OptionSheet, showOptionSheet } from '@/platform/optionSheet';
+import { TimePicker } from '@/platform/TimePicker';
 import { lastAlert, reactNative } from './native';
 
 const isIos = Platform.OS === 'ios';
@@ -102,3 +103,22 @@ if (isIos) {
     expect([value, minimumDate, maximumDate]).toEqual([noonOf(2024, 2, 29), noonOf(2021, 1, 1), noonOf(2026, 6, 15)]);
   });
 }
+
+test('a time of day is chosen by the quarter, on this phone’s clock', async () => {
+  const onChange = jest.fn();
+  const timestamp = new Date(2011, 3, 12, 7, 15).getTime();
+  const { open } = reactNative.RNCTimePicker;
+  open.mockResolvedValueOnce({ action: 'timeSetAction', timestamp });
+  const close = jest.fn();
+  render(<TimePicker open value="20:30:00" onChange={onChange} onClose={close} accessibilityLabel="Time" />);
+  const shown = { value: new Date(2011, 3, 12, 20, 30).getTime(), minuteInterval: 15 };
+  if (isIos) {
+    const wheels = screen.UNSAFE_getByProps({ displayIOS: 'spinner' });
+    expect(wheels.props).toMatchObject({ date: shown.value, minuteInterval: 15 });
+    fireEvent(wheels, 'change', { nativeEvent: { timestamp } });
+    await userEvent.setup().press(screen.getByRole('button', { name: 'Confirm' }));
+  }
+  await waitFor(() => expect(onChange.mock.calls).toEqual([['07:15:00']]));
+  expect(close).toHaveBeenCalledTimes(1);
+  if (!isIos) expect(open.mock.lastCall![0]).toMatchObject({ ...shown, display: 'spinner' });
+});

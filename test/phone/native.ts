@@ -59,7 +59,7 @@ export const reactNative = {
   RNCDatePicker: { open: answering({ action: 'dismissedAction' }), dismiss: answering(false) },
   RNCMaterialDatePicker: {},
   RNCMaterialTimePicker: {},
-  RNCTimePicker: {},
+  RNCTimePicker: { open: answering({ action: 'dismissedAction' }), dismiss: answering(false) },
   RNCWebViewModule: { shouldStartLoadWithLockIdentifier: told() },
   RNShare: { getConstants: () => ({}), isBase64File: answering(false), open: answering({ success: true }) },
   ShareModule: { share: answering({ action: 'sharedAction' }) },

@@ -51,9 +51,10 @@ export const codes: Resolvers = {
       useUp(sent, context);
       if (purpose === 'deleteAccount') {
         deleteAccount(user, context.state);
+        const text = 'Your account and everything in it are deleted.';
+        send({ by: 'email', to: user.email, subject: 'Your account is deleted', text }, context);
       } else {
-        Object.assign(user, { phone: sent.phone, countryCode: sent.countryCode ?? user.countryCode });
-        user.isPhoneVerified = true;
+        Object.assign(user, { phone: sent.phone, countryCode: sent.countryCode, isPhoneVerified: true });
       }
       return { smsOtp: sent };
     },
@@ -71,7 +72,9 @@ export function newCode(user: User, purpose: OneTimeCode['purpose'], context: Co
     failures: 0,
     createdAt: context.now().toISOString(),
   };
-  context.state.codes.push(sent);
+  // a former code would be another chance to guess
+  const isFormer = (code: OneTimeCode) => code.userId === user.id && code.purpose === purpose;
+  context.state.codes = [...context.state.codes.filter(code => !isFormer(code)), sent];
   return sent;
 }
 

@@ -1,8 +1,14 @@
+import { rmSync } from 'node:fs';
+import { basename } from 'node:path';
 import type { State } from '../../records/state';
+import type { Upload } from '../../records/uploads';
 import type { User } from '../../records/users';
+import { removeEntry } from '../journal/entries';
+import { fileKey } from '../uploads';
 
-/** The user and all that is the user's own; a child stays for as long as anybody else shares it */
+/** The user and all that is the user's own; a child stays, with its record, for as long as anybody else sees it */
 export function deleteAccount(user: User, state: State): void {
+  const { uploads } = state;
   const isOthers = (record: { userId: string | null }) => record.userId !== user.id;
   state.users = state.users.filter(other => other !== user);
   state.sessions = state.sessions.filter(isOthers);
@@ -11,9 +17,12 @@ export function deleteAccount(user: User, state: State): void {
   state.onboardingAnswers = state.onboardingAnswers.filter(isOthers);
   state.notifications = state.notifications.filter(isOthers);
   state.notificationPreferences = state.notificationPreferences.filter(isOthers);
-  state.uploads = state.uploads.filter(isOthers);
   for (const banner of state.banners) banner.clickedBy = banner.clickedBy.filter(id => id !== user.id);
   state.articleMarks = state.articleMarks.filter(isOthers);
+  state.messages = state.messages.filter(message => isOthers(message) && message.to !== user.email);
+  // what was added to a child's record is the child's
+  state.uploads = state.uploads.filter(upload => isOthers(upload) || upload.childId !== null);
+  for (const entry of state.journal) if (entry.isSensitive && !isOthers(entry)) removeEntry(entry, state);
   state.invitations = state.invitations.filter(
     ({ senderId, recipientId }) => ![senderId, recipientId].includes(user.id),
   );
@@ -22,7 +31,8 @@ export function deleteAccount(user: User, state: State): void {
     ({ invitationId }) => invitationId === null || state.invitations.some(({ id }) => id === invitationId),
   );
 
-  const shared = new Set(state.ties.filter(({ userId }) => userId !== null).map(({ childId }) => childId));
+  const isSeen = ({ userId, isActive }: State['ties'][number]) => userId !== null && isActive;
+  const shared = new Set(state.ties.filter(isSeen).map(({ childId }) => childId));
   state.children = state.children.filter(({ id }) => shared.has(id));
   // all kinds of records, also those that are still to come: none may outlive its child
   for (const [name, records] of Object.entries(state)) {
@@ -33,4 +43,10 @@ export function deleteAccount(user: User, state: State): void {
     );
     Object.assign(state, { [name]: left });
   }
+  for (const upload of uploads) if (!state.uploads.includes(upload)) removeFile(upload);
+}
+
+function removeFile(upload: Upload): void {
+  // the clips of the sample families belong to the code
+  if (upload.file && basename(upload.file.path) === fileKey(upload)) rmSync(upload.file.path, { force: true });
 }

@@ -2,7 +2,6 @@ import { AuthenticationMethod, type User } from '../../records/users';
 import { DAY_MS } from '../ages';
 import { relationInvitation } from '../caregivers/invite';
 import { signedInUser, type Context, type Resolvers } from '../context';
-import { send } from '../messages';
 import { hashPassword, isPasswordRight } from './passwords';
 import { freeEmail } from './users';
 
@@ -38,17 +37,21 @@ export const profile: Resolvers = {
   Mutation: {
     updateProfile(_, { input }: { input: ProfileInput }, context) {
       const user = signedInUser(context);
-      const email = input.email?.trim().toLowerCase();
-      if (email && email !== user.email) user.email = freeEmail(email, context.state);
+      const email = input.email?.trim().toLowerCase() ?? user.email;
+      if (email !== user.email) {
+        user.email = freeEmail(email, context.state);
+        // they were sent to the former address
+        context.state.codes = context.state.codes.filter(({ userId }) => userId !== user.id);
+      }
       user.firstName = input.firstName?.trim() || user.firstName;
       user.lastName = input.lastName ?? user.lastName;
       user.race = input.race ?? user.race;
       user.authenticationMethod = input.authenticationMethod ?? user.authenticationMethod;
       user.zipcode = input.hasClearedZipcode ? null : input.zipcode || user.zipcode;
-      user.countryCode = input.hasClearedCountryCode ? null : input.countryCode || user.countryCode;
-      const phone = input.hasClearedPhone ? null : input.phone || user.phone;
-      user.isPhoneVerified &&= phone === user.phone;
-      user.phone = phone;
+      if (input.hasClearedPhone) Object.assign(user, { phone: null, isPhoneVerified: false });
+      // a new number waits, with its dialling code, until the code that is sent to it has come back: see codes.ts
+      const isNewPhone = Boolean(input.phone) && input.phone !== user.phone;
+      if (!isNewPhone) user.countryCode = input.hasClearedCountryCode ? null : input.countryCode || user.countryCode;
       return { user };
     },
 
@@ -96,14 +99,6 @@ export const profile: Resolvers = {
     updateShowRatingPopup(_, { input }: { input: { setFalse?: boolean } }, context) {
       const user = signedInUser(context);
       if (input.setFalse) Object.assign(user, { showRatingPopup: false, ratingPopupShown: true });
-      return { user };
-    },
-
-    userHelp(_, { input }: { input: { questionHelp?: string; problemType?: number } }, context) {
-      const user = signedInUser(context);
-      if (!input.questionHelp) throw new Error('Please write a message.');
-      const subject = `A message of kind ${input.problemType} from ${user.email}`;
-      send({ by: 'email', to: 'support@rarerodud.example', subject, text: input.questionHelp }, context);
       return { user };
     },
 

@@ -22,6 +22,14 @@ export function newEntry(
   return entry;
 }
 
+/** With its files, but for those that another entry shows as well */
+export function removeEntry(entry: JournalEntry, state: State): void {
+  state.journal = state.journal.filter(other => other !== entry);
+  const own = [entry.id, ...entry.essentials.map(({ id }) => id)];
+  const reused = state.journal.flatMap(({ memories }) => memories);
+  state.uploads = state.uploads.filter(({ id, ownerId }) => !own.includes(ownerId) || reused.includes(id));
+}
+
 /** What is sensitive only its writer reads */
 export function mayRead({ childId, userId, isSensitive }: JournalEntry, context: Context): boolean {
   return !!ownTie(childId, context) && (!isSensitive || userId === context.user?.id);

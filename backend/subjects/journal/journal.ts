@@ -8,7 +8,7 @@ import { ownChild, signedInUser, type Context, type Resolvers } from '../context
 import { tellParents } from '../messages';
 import { checkedDay, findMilestone } from '../milestones/milestone';
 import { createTargets, storedUploads, uploadId, type FileDescription } from '../uploads';
-import { knownEntry, mayRead, mediaOfEntry, mediumOf, newEntry, type Medium } from './entries';
+import { knownEntry, mayRead, mediaOfEntry, mediumOf, newEntry, removeEntry, type Medium } from './entries';
 
 const PAGE = 20;
 
@@ -113,11 +113,7 @@ export const journal: Resolvers = {
 
     deleteJournal(_, { input }: { input: { id?: string } }, context) {
       const entry = knownEntry(input.id, context);
-      const { state } = context;
-      state.journal = state.journal.filter(other => other !== entry);
-      const own = [entry.id, ...entry.essentials.map(({ id }) => id)];
-      const reused = state.journal.flatMap(({ memories }) => memories);
-      state.uploads = state.uploads.filter(({ id, ownerId }) => !own.includes(ownerId) || reused.includes(id));
+      removeEntry(entry, context.state);
       return { journal: entry };
     },
 

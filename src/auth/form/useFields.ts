@@ -10,11 +10,11 @@ export type Field = {
 };
 
 /**
- * Text fields that are checked at every change. A field shows no error before its first change; the whole is valid
- * only while every rule passes.
+ * Text fields that are checked at every change. A field that starts empty shows no error before its first change; the
+ * whole is valid only while every rule passes.
  */
-export function useFields<Name extends string>(rules: Record<Name, Rule>) {
-  const [typed, setTyped] = useState<Partial<Record<Name, string>>>({});
+export function useFields<Name extends string>(rules: Record<Name, Rule>, initial: Partial<Record<Name, string>> = {}) {
+  const [typed, setTyped] = useState(initial);
   const names = Object.keys(rules) as Name[];
   const valueOf = (name: Name) => typed[name] ?? '';
 

@@ -6,6 +6,11 @@ import { Colors } from '@/theme/Colors';
 
 const unreachable = 'This page could not be loaded. Please check your connection.';
 
+type LazyScreen<Props> = FunctionComponent<Props> & {
+  /** What has been loaded before it is first drawn stands at once. */
+  preload: () => Promise<unknown>;
+};
+
 /**
  * A screen whose code is loaded when it is first opened. In a browser that takes the connection: without
  * one the parent can try again.
@@ -13,21 +18,19 @@ const unreachable = 'This page could not be loaded. Please check your connection
 export function lazyScreen<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
   Waiting: ComponentType<Props> = Blank,
-): FunctionComponent<Props> {
+): LazyScreen<Props> {
   let loaded: ComponentType<Props> | undefined;
+  const preload = async () => (loaded ??= await load());
 
-  return function LazyScreen(props: Props) {
+  function LazyScreen(props: Props) {
     const [Screen, setScreen] = useState(() => loaded);
     const [hasFailed, setHasFailed] = useState(false);
 
     useEffect(() => {
       if (Screen || hasFailed) return undefined;
       let isShown = true;
-      load().then(
-        component => {
-          loaded = component;
-          if (isShown) setScreen(() => component);
-        },
+      preload().then(
+        component => isShown && setScreen(() => component),
         () => isShown && setHasFailed(true),
       );
       return () => {
@@ -38,7 +41,9 @@ export function lazyScreen<Props extends object>(
     if (Screen) return <Screen {...props} />;
     if (!hasFailed) return <Waiting {...props} />;
     return <LoadFailed text={unreachable} onRetry={() => setHasFailed(false)} style={styles.page} />;
-  };
+  }
+
+  return Object.assign(LazyScreen, { preload });
 }
 
 function Blank() {

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { ActivityRoutes } from '@/common/routes';
 import { CustomTabBar } from '@/components/CustomTabBar';
+import { restingPage } from '@/components/navigation/restingPage';
 import { AllFavBookMarks } from '@/library/activities/favorites/AllFavBookMarks';
 import { AllDevActivities } from '@/library/activities/full/AllDevActivities';
 import { tabPages } from '@/platform/tabPages';
@@ -19,11 +20,11 @@ export function ActivitiesTabNavigation() {
           <CustomTabBar {...props} />
         </View>
       )}
-      screenOptions={({ navigation }) => ({
+      screenOptions={page => ({
         lazy: true,
         swipeEnabled: false,
         animationEnabled: tabPages.slide,
-        sceneStyle: [styles.scene, !navigation.isFocused() && tabPages.resting],
+        sceneStyle: [styles.scene, restingPage(page)],
       })}
     >
       <Tab.Screen name="Full library" component={AllDevActivities} />

@@ -1,0 +1,2 @@
+/** A page keeps no files. */
+export async function forgetFiles(): Promise<void> {}

@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+
+import { DefaultText } from '@/components/DefaultText';
+import { IconComponent } from '@/components/IconComponent';
+import { fingerReach, Touchable } from '@/components/Touchable';
+import { showAlert } from '@/platform/alert';
+import { Colors } from '@/theme/Colors';
+import { FONT_SIZE, IconType } from '@/theme/StyleMetrics';
+
+type Props = { label: string; alertObject: { heading: string; body: string; buttonText: string } };
+
+const ICON = 18;
+
+/** The heading of a section, with an explanation behind its question mark. */
+export function SettingsLabel({ label, alertObject: { heading, body, buttonText } }: Props) {
+  return (
+    <View style={styles.row}>
+      <DefaultText size={FONT_SIZE.LARGE} accessibilityRole="header">
+        {label}
+      </DefaultText>
+      <Touchable
+        onPress={() => showAlert(heading, body, [{ text: buttonText }])}
+        accessibilityLabel={`About ${label}`}
+        reach={fingerReach(ICON)}
+      >
+        <IconComponent type={IconType.FontAwesome} name="question-circle-o" size={ICON} color={Colors.themeGreen} />
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center', gap: 10 } });

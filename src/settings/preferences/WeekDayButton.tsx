@@ -1,0 +1,43 @@
+import { StyleSheet } from 'react-native';
+
+import { DefaultText } from '@/components/DefaultText';
+import { fingerReach, Touchable } from '@/components/Touchable';
+import { Colors } from '@/theme/Colors';
+import { FONT_TYPE } from '@/theme/Fonts';
+
+type Props = { text: string; active: boolean; onPress: () => void; disabled: boolean; accessibilityLabel: string };
+
+const SIZE = 36;
+
+export function WeekDayButton({ text, active, ...press }: Props) {
+  return (
+    <Touchable
+      {...press}
+      aria-selected={active}
+      reach={fingerReach(SIZE)}
+      android_ripple={{ borderless: true, radius: SIZE / 2 }}
+      style={[styles.button, active && styles.active]}
+    >
+      <DefaultText
+        type={active ? FONT_TYPE.SEMI_BOLD : FONT_TYPE.REGULAR}
+        color={active ? Colors.white : Colors.textSecondary}
+      >
+        {text}
+      </DefaultText>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    width: SIZE,
+    height: SIZE,
+    borderRadius: SIZE / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: Colors.inputBackground,
+    backgroundColor: Colors.inputBackground,
+  },
+  active: { borderWidth: 0, backgroundColor: Colors.dangerBg },
+});

@@ -1,0 +1,70 @@
+import { useRef, useState } from 'react';
+
+import { QMSTATICTEXTS } from '@/common/Constants';
+import { Enums } from '@/common/Enums';
+import type { PickedMedia, UploadTarget } from '@/common/types';
+import { constructFileMedia } from '@/components/upload/MediaUploadData';
+import { sendFiles } from '@/components/upload/sendFiles';
+import { showAlert } from '@/platform/alert';
+import { deviceInfo } from '@/platform/system';
+import { sendMutation } from '@/services/GraphqlClient';
+import reportMutation, {
+  type ReportAProblemMutation,
+} from '@/settings/operations/__generated__/ReportAProblemMutation.graphql';
+import { usePress } from '@/store/usePress';
+
+const { heading, body, buttonText } = QMSTATICTEXTS.reportAProblemPage.reportAProblemAlert;
+
+/** A report that the service has, and where each of its files goes. */
+type Report = { text: string; targets: Map<PickedMedia, UploadTarget> };
+
+export function useProblemReport(onThanked: () => void) {
+  const [questionHelp, setQuestionHelp] = useState('');
+  const [media, setMedia] = useState<PickedMedia[]>([]);
+  const accepted = useRef<Report>(undefined);
+
+  const sendReport = async () => {
+    const { model, systemVersion } = deviceInfo();
+    const { data, failure } = await sendMutation<ReportAProblemMutation>(reportMutation, {
+      questionHelp,
+      fileUploadData: constructFileMedia(media),
+      deviceModel: model,
+      softwareVersion: systemVersion,
+      problemType: Enums.ProblemType.GENERAL,
+    });
+    if (failure) throw new Error(failure.message);
+    const targets = (data.userHelp?.files ?? []) as UploadTarget[];
+    return { text: questionHelp, targets: new Map(targets.map((target, index) => [media[index], target])) };
+  };
+
+  const submit = async () => {
+    try {
+      // Pressed again because of a file, the same report must not arrive twice.
+      const isAccepted =
+        accepted.current?.text === questionHelp && media.every(item => accepted.current?.targets.has(item));
+      const report = isAccepted ? accepted.current! : await sendReport();
+      accepted.current = report;
+      if (media.length > 0) {
+        const targets = media.flatMap(item => report.targets.get(item) ?? []);
+        const { unsent, error } = await sendFiles(targets, media);
+        if (error) throw new Error(error);
+        if (unsent.length > 0) {
+          setMedia(unsent);
+          return showAlert(heading, filesWait(media.length - unsent.length, media.length), [{ text: buttonText }]);
+        }
+      }
+      accepted.current = undefined;
+      setQuestionHelp('');
+      setMedia([]);
+      showAlert(heading, body, [{ text: buttonText, onPress: onThanked }], { cancelable: false });
+    } catch (error) {
+      showAlert('Error', (error as Error).message);
+    }
+  };
+
+  return { questionHelp, setQuestionHelp, media, setMedia, submit: usePress(submit, { loader: 'progress' }).press };
+}
+
+const filesWait = (arrived: number, all: number) =>
+  `Your message has arrived, and ${arrived} of ${all} files with it. What is missing is still here: ` +
+  'send it again when your connection is better.';
