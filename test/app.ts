@@ -3,6 +3,7 @@ import { chromium, type Browser, type BrowserContextOptions, type Page } from 'p
 import { afterAll, afterEach, expect } from 'vitest';
 
 import { startBackend, type RunningBackend, type StartOptions } from '../backend/server';
+import { logIn } from './logIn';
 
 type Options = {
   family?: StartOptions['family'];
@@ -90,20 +91,6 @@ async function showClassic(page: Page) {
     const script = await response.text();
     await route.fulfill({ response, body: script.replace('shouldShowNewUI:!0', 'shouldShowNewUI:!1') });
   });
-}
-
-async function logIn(backend: RunningBackend): Promise<string> {
-  const [account] = backend.accounts;
-  const query = 'mutation ($input: LoginInput!) { login(input: $input) { token } }';
-  const variables = { input: { username: account.email, password: account.password, isMobile: true } };
-  const answer = await fetch(`${backend.address}/graphql`, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify({ query, variables }),
-  });
-  const { data } = (await answer.json()) as { data: { login: { token: string } } };
-  backend.backend.control.received.length = 0;
-  return data.login.token;
 }
 
 afterEach(async () => {

@@ -2,6 +2,7 @@ import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { use } from 'react';
 
+import { useFreshChildren } from '@/child/switcher/useFreshChildren';
 import { FeatureFlags } from '@/common/FeatureFlags';
 import type { ChildRoutes, RootRoutes, ScreeningRoutes, ScreenProps } from '@/common/routes';
 import { useOnFocus } from '@/common/useOnFocus';
@@ -48,44 +49,53 @@ export function ScreeningNavigation({ route: own }: Props) {
   useOnFocus(() => readableOver(getFocusedRouteNameFromRoute(own) ?? 'Screenings'));
 
   return (
-    <Stack.Navigator
-      initialRouteName="Screenings"
-      screenListeners={({ route }) => ({ focus: () => readableOver(route.name) })}
-    >
-      <Stack.Screen name="Screenings" options={({ route }) => hub(route, hasOwnHeader)}>
-        {props =>
-          shouldShowNewUI ? (
-            <ScreeningsDashboard {...props} leadsHome={hasOwnHeader} />
-          ) : (
-            <classic.ScreeningsTabNavigation {...props} />
-          )
-        }
-      </Stack.Screen>
-      <Stack.Screen
-        name="PreviousResults"
-        component={classic.PreviousResults}
-        options={({ route }) => hub(route, true, 'ALL AUTISM SCREENINGS')}
-      />
-      <Stack.Screen
-        name="PreviousResultsDevelopment"
-        component={classic.PreviousResultsDevelopment}
-        options={({ route }) => hub(route, true, 'ALL DEVELOPMENT SCREENINGS')}
-      />
-      <Stack.Screen name="DetailedResult" component={classic.DetailedResult} options={white} />
-      <Stack.Screen name="MchatQuestion" component={MchatQuestion} options={green} />
-      <Stack.Screen name="SWYCQuestions" component={QuestionsBase} options={green} />
-      <Stack.Screen name="FollowupQuestion" component={FollowupQuestion} options={green} />
-      <Stack.Screen
-        name="MCHATFullReport"
-        component={shouldShowNewUI ? MchatDetailedReportNav : classic.MchatFullReportTabNav}
-        options={white}
-      />
-      <Stack.Screen
-        name="SWYCFullReport"
-        component={shouldShowNewUI ? SwycDetailReportNav : classic.SwycFullReportTabNav}
-        options={white}
-      />
-      <Stack.Screen name="ASQFullReport" component={ASQFullReport} options={white} />
-    </Stack.Navigator>
+    <>
+      {!hasOwnHeader && <LinkedChild />}
+      <Stack.Navigator
+        initialRouteName="Screenings"
+        screenListeners={({ route }) => ({ focus: () => readableOver(route.name) })}
+      >
+        <Stack.Screen name="Screenings" options={({ route }) => hub(route, hasOwnHeader)}>
+          {props =>
+            shouldShowNewUI ? (
+              <ScreeningsDashboard {...props} leadsHome={hasOwnHeader} />
+            ) : (
+              <classic.ScreeningsTabNavigation {...props} />
+            )
+          }
+        </Stack.Screen>
+        <Stack.Screen
+          name="PreviousResults"
+          component={classic.PreviousResults}
+          options={({ route }) => hub(route, true, 'ALL AUTISM SCREENINGS')}
+        />
+        <Stack.Screen
+          name="PreviousResultsDevelopment"
+          component={classic.PreviousResultsDevelopment}
+          options={({ route }) => hub(route, true, 'ALL DEVELOPMENT SCREENINGS')}
+        />
+        <Stack.Screen name="DetailedResult" component={classic.DetailedResult} options={white} />
+        <Stack.Screen name="MchatQuestion" component={MchatQuestion} options={green} />
+        <Stack.Screen name="SWYCQuestions" component={QuestionsBase} options={green} />
+        <Stack.Screen name="FollowupQuestion" component={FollowupQuestion} options={green} />
+        <Stack.Screen
+          name="MCHATFullReport"
+          component={shouldShowNewUI ? MchatDetailedReportNav : classic.MchatFullReportTabNav}
+          options={white}
+        />
+        <Stack.Screen
+          name="SWYCFullReport"
+          component={shouldShowNewUI ? SwycDetailReportNav : classic.SwycFullReportTabNav}
+          options={white}
+        />
+        <Stack.Screen name="ASQFullReport" component={ASQFullReport} options={white} />
+      </Stack.Navigator>
+    </>
   );
+}
+
+/** A link opens these screens above a home that has not been seen, and so has chosen no child yet. */
+function LinkedChild() {
+  useFreshChildren();
+  return null;
 }

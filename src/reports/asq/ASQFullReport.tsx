@@ -85,7 +85,11 @@ export function AsqReport({ assessment }: { assessment: Assessment }) {
                 : 'See next steps below:'}
             </DefaultText>
           </View>
-          <ReportButtons reportUrl={assessment.reportUrl} onNextSteps={() => setNextOpen(true)} />
+          <ReportButtons
+            nextSteps="Next Steps"
+            reportUrl={assessment.reportUrl}
+            onNextSteps={() => setNextOpen(true)}
+          />
         </View>
         <Areas assessment={assessment} />
         <Disclaimer />

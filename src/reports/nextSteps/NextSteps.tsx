@@ -39,7 +39,7 @@ export function NextSteps({ type = MCHAT, isPass = false, result, onClose = () =
 function Referrals({ type, result }: { type: number; result?: Result }) {
   const [shown, setShown] = useState<Referral>();
   const child = useReportChild(result);
-  const { clinic, hasAnswered, assessmentId } = useCareProviders(child.id ?? '', type);
+  const { clinics, assessmentId } = useCareProviders(child.id ?? '', type);
   const { dayCare = [], nanny = [] } = getDayCareNannyPediatrician(result?.child ?? child);
   const close = () => setShown(undefined);
   const sheet = (referral: Referral, content: ReactNode) => (
@@ -51,13 +51,7 @@ function Referrals({ type, result }: { type: number; result?: Result }) {
   return (
     <>
       {type === SWYC ? <NextStepsFailSWYC open={setShown} result={result} /> : <NextStepsFailGeneric open={setShown} />}
-      <PrimaryCareSheet
-        open={shown === 'primaryCare'}
-        onClose={close}
-        child={child}
-        clinic={clinic}
-        hasAnswered={hasAnswered}
-      />
+      <PrimaryCareSheet open={shown === 'primaryCare'} onClose={close} child={child} clinics={clinics} />
       {sheet(
         'daycare',
         <RequestDayCare

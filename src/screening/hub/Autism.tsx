@@ -50,6 +50,8 @@ export function Autism() {
     async () => {
       const followupId = await createFollowup(latest?.id);
       if (followupId) navigation.navigate('FollowupQuestion', { followupId });
+      // It may have been completed on another phone.
+      else screenings.reload();
     },
     { loader: 'progress' },
   );

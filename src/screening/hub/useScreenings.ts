@@ -9,6 +9,7 @@ import trendReportQuery, {
 import type { ScreeningAvailability } from '@/screening/screeningStartHelpers';
 import { fetchQuery } from '@/services/GraphqlClient';
 import { useChildData } from '@/store/useChildData';
+import { useOnReturn } from '@/store/useOnReturn';
 
 export type PastScreening = NonNullable<
   NonNullable<ScreeningAPIsGetAssessmentDataQuery['response']['getChildAssessment']>[number]
@@ -43,5 +44,7 @@ export function useScreenings({ kind, statuses, reportIndex, availability }: Too
     };
   };
 
-  return useChildData(load, { loader: 'progress' });
+  const screenings = useChildData(load, { loader: 'progress' });
+  useOnReturn(screenings.reload);
+  return screenings;
 }
