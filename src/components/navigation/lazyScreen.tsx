@@ -4,8 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Colors } from '@/theme/Colors';
 
-const unreachable = 'This page could not be loaded. Please check your connection.';
-
 /**
  * A screen whose code is loaded when it is first opened. In a browser that takes the connection: without
  * one the parent can try again.
@@ -37,7 +35,7 @@ export function lazyScreen<Props extends object>(
 
     if (Screen) return <Screen {...props} />;
     if (!hasFailed) return <Waiting {...props} />;
-    return <LoadFailed text={unreachable} onRetry={() => setHasFailed(false)} style={styles.page} />;
+    return <LoadFailed what="this page" onRetry={() => setHasFailed(false)} style={styles.page} />;
   };
 }
 

@@ -43,11 +43,7 @@ export function JournalTimeline() {
   const posts = listing?.posts ?? [];
   const showsFooter = posts.length > 0 && listing?.hasMore;
 
-  const empty = failure ? (
-    <LoadFailed text="The journal could not be loaded." onRetry={reload} />
-  ) : loading ? null : (
-    <EmptyStateJournal />
-  );
+  const empty = failure ? <LoadFailed what="the journal" onRetry={reload} /> : loading ? null : <EmptyStateJournal />;
 
   return (
     <View style={styles.page}>
