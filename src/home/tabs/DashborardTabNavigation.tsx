@@ -12,6 +12,7 @@ import { BelowBanners } from '@/home/tabs/BelowBanners';
 import { DashboardTabBar } from '@/home/tabs/DashboardTabBar';
 import { keepFourthTab } from '@/home/tabs/fourthTab';
 import { MaintenanceBanner, SmartDetectionBanner } from '@/home/tabs/TabBarBanners';
+import { keepTabHistory } from '@/home/tabs/tabHistory';
 import { useChildrenOnFocus } from '@/home/tabs/useChildrenOnFocus';
 import { useServiceNews } from '@/home/tabs/useServiceNews';
 import { useMayInterrupt } from '@/home/useMayInterrupt';
@@ -63,7 +64,7 @@ export function DashborardTabNavigation() {
         <ChecklistCard value={<HomeSmartDetection />}>
           <Tab.Navigator
             initialRouteName="HomeTab"
-            UNSTABLE_router={keepFourthTab}
+            UNSTABLE_router={router => ({ ...keepFourthTab(router), ...keepTabHistory(router) })}
             tabBar={props => <DashboardTabBar {...props} />}
             screenOptions={{ headerShown: false, sceneStyle: styles.scene }}
             screenListeners={{ tabPress: onTabPress }}

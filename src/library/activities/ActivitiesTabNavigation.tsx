@@ -1,8 +1,9 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import type { ActivityRoutes } from '@/common/routes';
 import { CustomTabBar } from '@/components/CustomTabBar';
+import { TabBand } from '@/components/TabBand';
 import { AllFavBookMarks } from '@/library/activities/favorites/AllFavBookMarks';
 import { AllDevActivities } from '@/library/activities/full/AllDevActivities';
 import { tabPages } from '@/platform/tabPages';
@@ -15,9 +16,9 @@ export function ActivitiesTabNavigation() {
   return (
     <Tab.Navigator
       tabBar={props => (
-        <View style={styles.band}>
+        <TabBand>
           <CustomTabBar {...props} />
-        </View>
+        </TabBand>
       )}
       screenOptions={({ navigation }) => ({
         lazy: true,
@@ -33,11 +34,5 @@ export function ActivitiesTabNavigation() {
 }
 
 const styles = StyleSheet.create({
-  band: {
-    paddingBottom: 14,
-    borderBottomLeftRadius: 17,
-    borderBottomRightRadius: 17,
-    backgroundColor: Colors.themeGreen1,
-  },
   scene: { backgroundColor: Colors.white },
 });
