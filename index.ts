@@ -1,6 +1,9 @@
 import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';
 
+// Before the app loads its first piece.
+import '@/platform/sharedScripts';
+
 import { appIdentity } from '@/app/appIdentity';
 import { RootApp } from '@/app/RootApp';
 

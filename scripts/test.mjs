@@ -1,6 +1,7 @@
 import { rmSync } from 'node:fs';
 
 import { checkFloors } from './floors.mjs';
+import { checkStartSize } from './sharedScripts.mjs';
 import { bin, buildForBrowser, checkTypes, exportFor, findChromium, generate, install, lint, run } from './tools.mjs';
 
 const started = Date.now();
@@ -40,6 +41,7 @@ await Promise.all([
   step('browser build', buildForBrowser),
   step('browser', findChromium),
 ]);
+await step('size of the start', async () => checkStartSize());
 await step('journeys', () => tests('journeys'));
 await step('Android bundle', bundle('android'));
 await step('iOS bundle', bundle('ios'));

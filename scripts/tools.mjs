@@ -71,11 +71,6 @@ export const exportFor = (platform, folder, env = {}) =>
 
 /** What the export leaves to do for a quick first screen. */
 function speedUpFirstScreen() {
-  for (const script of filesBelow('dist/_expo/static/js')) {
-    // With this mark a browser compiles the script while it arrives, not piece by piece when it runs.
-    writeFileSync(script, `//# allFunctionsCalledOnLoad\n${readFileSync(script, 'utf8')}`);
-  }
-
   // The first text waits for this font, which would otherwise be asked for only by the running script.
   const font = filesBelow('dist/assets')
     .find(path => path.includes('inter-latin-wght-normal'))
@@ -86,11 +81,18 @@ function speedUpFirstScreen() {
 
 async function exportForBrowser() {
   await exportFor('web', 'dist');
+  // Loaded here, since it takes its own tools from this file.
+  (await import('./sharedScripts.mjs')).divideSharedScripts();
   speedUpFirstScreen();
 }
 
 export async function buildForBrowser() {
-  await once('browser', [...sources, 'public', 'scripts/tools.mjs'], exportForBrowser, settings);
+  await once(
+    'browser',
+    [...sources, 'public', 'scripts/tools.mjs', 'scripts/sharedScripts.mjs'],
+    exportForBrowser,
+    settings,
+  );
   if (!existsSync('dist/index.html')) await exportForBrowser();
 }
 

@@ -134,6 +134,8 @@ test.each([
   const app = await openApp({ signedIn: true, stored: { [note]: '{"note":"First steps!","replaces":[""]}' } });
   const { page, backend } = app;
   await page.getByText('Activity of the Day').waitFor();
+  // What the home still asks would find it out before the parent does.
+  await page.waitForLoadState('networkidle');
   backend.backend.state.sessions = [];
   await page.getByRole('tab', { name: 'Milestones' }).click();
   await page.getByRole('alertdialog', { name: 'Please log in again' }).waitFor();

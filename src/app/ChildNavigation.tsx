@@ -26,6 +26,9 @@ const EditJournal = lazyScreen(() => journal().then(m => m.EditJournal));
 const WeekDetailedJournalView = lazyScreen(() => journal().then(m => m.WeekDetailedJournalView));
 const MonthDetailedJournalView = lazyScreen(() => journal().then(m => m.MonthDetailedJournalView));
 
+// The start has fetched it already.
+DashborardTabNavigation.preload().catch(() => undefined);
+
 const Stack = createNativeStackNavigator<ChildRoutes>();
 const noChild = { params: { childData: null, edit: null } };
 

@@ -14,6 +14,7 @@ import type { AuthHandler } from '@/common/types';
 import { Covers } from '@/components/Covers';
 import { Loader } from '@/components/Loader';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
+import childrenQuery from '@/library/operations/__generated__/APIsDashboardChildrenQuery.graphql';
 import { isWeb } from '@/platform/system';
 import { LocalStorage } from '@/services/LocalStorage';
 import { sendAhead } from '@/services/sendOperation';
@@ -45,8 +46,9 @@ const Sides = lazyScreen(async () => {
 async function fetchSignedInSide() {
   if (!(await headStart.isSignedIn)) return;
   sendAhead(currentUserQuery);
+  sendAhead(childrenQuery);
   await Promise.allSettled([
-    import('@/app/Sides'),
+    import('@/app/Sides').then(({ AuthenticatedNavigation }) => AuthenticatedNavigation.preload()),
     import('@/app/AuthenticatedNavigation'),
     import('@/services/recordStore'),
     import('@/home/screens'),

@@ -12,7 +12,7 @@ import { takeBrowserBack } from '@/platform/backButton';
 import { isWeb } from '@/platform/system';
 import { pauseTouches } from '@/platform/touchPause';
 
-const AuthenticatedNavigation = lazyScreen(
+export const AuthenticatedNavigation = lazyScreen(
   () => import('@/app/AuthenticatedNavigation').then(module => module.AuthenticatedNavigation),
   Loader,
 );

@@ -1,5 +1,5 @@
 import { StatusBar } from 'expo-status-bar';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { LoaderPictures } from '@/assets/LoaderPictures';
@@ -8,17 +8,30 @@ import { Picture } from '@/platform/Picture';
 import { useStoreState } from '@/store/hooks';
 import { Colors } from '@/theme/Colors';
 
+/** Before that, drawings would only hold up what the parent waits for. */
+const PATIENCE = 700;
+
 /** The full-screen picture while the app has nothing to show yet. */
 export function Loader() {
   const showLoader = useStoreState(state => state.showLoader);
   const holdsBackButton = useEffectEvent(() => showLoader);
   useEffect(() => listenToBackButton(() => holdsBackButton()), []);
 
+  const [isLong, setLong] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setLong(true), PATIENCE);
+    return () => clearTimeout(timer);
+  }, []);
+
   return (
     <View style={styles.page} accessibilityRole="progressbar" accessibilityLabel="Loading">
       <StatusBar style="dark" />
-      <Picture source={LoaderPictures.BABY_SKATING} style={styles.baby} resizeMode="cover" />
-      <Picture source={LoaderPictures.LOGO_WHITE_TEXT} style={styles.logo} resizeMode="contain" />
+      {isLong && (
+        <>
+          <Picture source={LoaderPictures.BABY_SKATING} style={styles.baby} resizeMode="cover" />
+          <Picture source={LoaderPictures.LOGO_WHITE_TEXT} style={styles.logo} resizeMode="contain" />
+        </>
+      )}
     </View>
   );
 }

@@ -1,10 +1,14 @@
 import type { ConcreteRequest, GraphQLResponse, GraphQLTaggedNode, RequestParameters, Variables } from 'relay-runtime';
 
 import { config } from '@/common/config';
+import { createShared } from '@/common/createShared';
 import { askService } from '@/services/askService';
 import { requestTexts } from '@/services/requestTexts';
 
-const ahead = new Map<string, Promise<GraphQLResponse>>();
+/** Forgotten at a log-out: the next parent must not get the answers of the one before. */
+const ahead = createShared<Readonly<Record<string, Promise<GraphQLResponse> | undefined>>>({});
+
+const FRESH = 3000;
 
 async function post({ text }: RequestParameters, variables: Variables): Promise<GraphQLResponse> {
   const answer = await askService(config.graphqlAddress, {
@@ -21,12 +25,14 @@ async function post({ text }: RequestParameters, variables: Variables): Promise<
 export function sendAhead(query: GraphQLTaggedNode): void {
   const { params } = query as ConcreteRequest;
   const answer = post(params, {});
-  answer.catch(() => undefined);
-  ahead.set(params.name, answer);
+  ahead.set({ ...ahead.get(), [params.name]: answer });
+  const forget = () => ahead.get()[params.name] === answer && ahead.set({ ...ahead.get(), [params.name]: undefined });
+  // Whoever asks later wants to know how things are then.
+  answer.catch(() => undefined).finally(() => setTimeout(forget, FRESH));
 }
 
 export function sendOperation(operation: RequestParameters, variables: Variables): Promise<GraphQLResponse> {
-  const answer = ahead.get(operation.name);
-  ahead.delete(operation.name);
+  const answer = ahead.get()[operation.name];
+  if (answer) ahead.set({ ...ahead.get(), [operation.name]: undefined });
   return answer ?? post(operation, variables);
 }

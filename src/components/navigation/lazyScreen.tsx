@@ -4,6 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Colors } from '@/theme/Colors';
 
+type LazyScreen<Props> = FunctionComponent<Props> & {
+  /** What has been loaded before it is first drawn stands at once. */
+  preload: () => Promise<unknown>;
+};
+
 /**
  * A screen whose code is loaded when it is first opened. In a browser that takes the connection: without
  * one the parent can try again.
@@ -11,21 +16,19 @@ import { Colors } from '@/theme/Colors';
 export function lazyScreen<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
   Waiting: ComponentType<Props> = Blank,
-): FunctionComponent<Props> {
+): LazyScreen<Props> {
   let loaded: ComponentType<Props> | undefined;
+  const preload = async () => (loaded ??= await load());
 
-  return function LazyScreen(props: Props) {
+  function LazyScreen(props: Props) {
     const [Screen, setScreen] = useState(() => loaded);
     const [hasFailed, setHasFailed] = useState(false);
 
     useEffect(() => {
       if (Screen || hasFailed) return undefined;
       let isShown = true;
-      load().then(
-        component => {
-          loaded = component;
-          if (isShown) setScreen(() => component);
-        },
+      preload().then(
+        component => isShown && setScreen(() => component),
         () => isShown && setHasFailed(true),
       );
       return () => {
@@ -36,7 +39,9 @@ export function lazyScreen<Props extends object>(
     if (Screen) return <Screen {...props} />;
     if (!hasFailed) return <Waiting {...props} />;
     return <LoadFailed what="this page" onRetry={() => setHasFailed(false)} style={styles.page} />;
-  };
+  }
+
+  return Object.assign(LazyScreen, { preload });
 }
 
 function Blank() {

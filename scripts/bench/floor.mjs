@@ -1,0 +1,73 @@
+import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+import { bin, root, run } from '../tools.mjs';
+
+const folder = join(root, 'node_modules/.cache/floor');
+
+/** The least that the same framework can show. */
+const emptyPage = `
+import { registerRootComponent } from 'expo';
+import { createElement } from 'react';
+import { Text } from 'react-native';
+registerRootComponent(() => createElement(Text, null, 'Ready'));`;
+
+/** The navigators of the signed-in app around a home that shows nothing but the child's name. */
+const emptyHome = `
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { registerRootComponent } from 'expo';
+import { createElement as draw, useEffect, useState } from 'react';
+import { Text } from 'react-native';
+const Root = createNativeStackNavigator();
+const Inner = createNativeStackNavigator();
+const Tabs = createBottomTabNavigator();
+const ask = query =>
+  fetch('/graphql', {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json', Authorization: 'JWT ' + JSON.parse(localStorage.authToken) },
+    body: JSON.stringify({ query }),
+  }).then(answer => answer.json());
+const user = ask('{ me }');
+function Home() {
+  const [name, setName] = useState('');
+  useEffect(() => void user.then(() => ask('{ children { firstName } }')).then(({ data }) => setName(data.children[0].firstName)), []);
+  return draw(Text, null, name);
+}
+const Empty = () => null;
+const names = ['Home', 'Activities', 'Milestones', 'Journal', 'Screenings'];
+const Dashboard = () =>
+  draw(Tabs.Navigator, null, names.map((name, index) => draw(Tabs.Screen, { key: name, name, component: index ? Empty : Home })));
+const Child = () => draw(Inner.Navigator, null, draw(Inner.Screen, { name: 'Dashboard', component: Dashboard }));
+registerRootComponent(() =>
+  draw(NavigationContainer, null, draw(Root.Navigator, null, draw(Root.Screen, { name: 'Child', component: Child }))));`;
+
+async function build(name, code) {
+  const page = join(folder, name);
+  rmSync(page, { recursive: true, force: true });
+  mkdirSync(page, { recursive: true });
+  const files = {
+    'package.json': JSON.stringify({ name, version: '1.0.0', main: 'index.js' }),
+    'app.json': JSON.stringify({ expo: { name, slug: name, web: { bundler: 'metro', output: 'single' } } }),
+    'babel.config.js': `module.exports = { presets: ['babel-preset-expo'] };`,
+    'metro.config.js': `
+      const config = require('expo/metro-config').getDefaultConfig(__dirname);
+      config.watchFolders = [${JSON.stringify(root)}];
+      module.exports = config;`,
+    'index.js': code,
+  };
+  for (const [file, text] of Object.entries(files)) writeFileSync(join(page, file), text);
+  await run(join(root, bin('expo')), ['export', '--platform', 'web', '--output-dir', 'dist'], {
+    quiet: true,
+    cwd: page,
+  });
+}
+
+/** What the app is held against: it can't be quicker than these. */
+export async function buildFloor() {
+  await build('empty-page', emptyPage);
+  await build('empty-home', emptyHome);
+}
+
+export const floorDist = name => join(folder, name, 'dist');

@@ -1,0 +1,2 @@
+// Only browsers load the app in pieces.
+export {};
