@@ -32,3 +32,19 @@ test('back leads to the tab whose link was followed, and from a tab chosen by ha
   await pressBack(page);
   await page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
 });
+
+test('a child whose record has been closed to somebody leaves their phone with a word, and the next one shows', async () => {
+  const { page, backend } = await openApp({ signedIn: true });
+  await page.getByRole('button', { name: 'Ella, ' }).waitFor();
+  await page.waitForLoadState('networkidle');
+  const { state } = backend.backend;
+  const [maya] = state.users;
+  const ella = state.children.find(({ firstName }) => firstName === 'Ella')!;
+  state.ties = state.ties.filter(({ userId, childId }) => userId !== maya.id || childId !== ella.id);
+  await tab(page, 'Activities').click();
+  await page.getByRole('alertdialog', { name: 'Ella’s record is no longer open to you.' }).waitFor();
+  await button(page, 'OK').last().click();
+  await page.getByRole('button', { name: 'Noah, ' }).waitFor();
+  await tab(page, 'Home').click();
+  await expect.poll(() => page.evaluate(id => JSON.stringify(localStorage).includes(id), ella.id)).toBe(false);
+});
