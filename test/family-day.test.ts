@@ -47,4 +47,9 @@ test('a child whose record has been closed to somebody leaves their phone with a
   await page.getByRole('button', { name: 'Noah, ' }).waitFor();
   await tab(page, 'Home').click();
   await expect.poll(() => page.evaluate(id => JSON.stringify(localStorage).includes(id), ella.id)).toBe(false);
+
+  state.ties = [];
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await button(page, 'OK').last().click();
+  await button(page, 'Start personalization').waitFor();
 });

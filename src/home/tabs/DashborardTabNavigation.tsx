@@ -1,7 +1,8 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { DashboardRoutes } from '@/common/routes';
+import type { ChildRoutes, DashboardRoutes, ScreenProps } from '@/common/routes';
 import { ChecklistCard } from '@/components/checklistCard';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { HeaderSheets } from '@/home/header/HeaderSheets';
@@ -32,7 +33,7 @@ const ClinicalDashBoard = lazyScreen(() => import('@/clinical/screens').then(m =
 const Tab = createBottomTabNavigator<DashboardRoutes>();
 
 /** The signed-in app's main screen: five tabs that all show the selected child. */
-export function DashborardTabNavigation() {
+export function DashborardTabNavigation({ navigation }: ScreenProps<ChildRoutes, 'Dashboard'>) {
   const showSmartDetection = useStoreState(state => state.showSmartDetection);
   const getNotificationCount = useStoreActions(actions => actions.getNotificationCount);
   // The home asks about a clinic's invitation first.
@@ -41,6 +42,13 @@ export function DashborardTabNavigation() {
   const { invitations, forgetInvitations, maintenance, newFeature } = useServiceNews();
   const { headerShown } = useDashboardHeader();
   const loadMissingChild = useChildrenOnFocus();
+
+  // The last record that was open to the user has been closed: they begin anew.
+  const hasLostAll = useStoreState(({ allChild, child }) => allChild?.length === 0 && !child.id);
+  const beginAnew = useEffectEvent(() => navigation.replace('WelcomeRarerodud'));
+  useEffect(() => {
+    if (hasLostAll) beginAnew();
+  }, [hasLostAll]);
 
   const onTabPress = () => {
     void getNotificationCount();
