@@ -1,5 +1,5 @@
 import { fileURLToPath } from 'node:url';
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 
 import { button, openApp, type RunningApp } from './app';
@@ -153,7 +153,7 @@ test('an entry opens with what it has, and is only changed once that is there', 
   answers.push({ operation: 'journalDetailQuery', give: 'errors', messages: ['Please try again.'] });
   await button(page, 'Options').first().click();
   await button(page, 'Edit Post').click();
-  await alert(page).getByText('Please try again.').waitFor();
+  await alert(page).getByText('This entry can’t be opened').waitFor();
   await button(page, 'OK').click();
   expect(await page.getByRole('button', { name: /Journal$|Log Entry/ }).count()).toBe(0);
 
@@ -164,6 +164,24 @@ test('an entry opens with what it has, and is only changed once that is there', 
   await button(page, 'Options').first().waitFor();
   await expect.poll(() => entry.scenes).toEqual([]);
   expect(entry).toEqual({ ...former, scenes: [] });
+});
+
+test('a photo that is taken out without a connection is gone once there is one', async () => {
+  const { page, backend } = await openJournal();
+  const entry = backend.backend.state.journal.at(-1)!;
+  const { description } = entry;
+  await button(page, 'Options').first().click();
+  await button(page, 'Edit Post').click();
+  await button(page, 'Remove photo 1').waitFor();
+  await page.context().setOffline(true);
+  await button(page, 'Remove photo 1').click();
+  await button(page, 'Update Journal').click();
+  await button(page, 'OK').click();
+  await button(page, 'Back').click();
+  await page.context().setOffline(false);
+  await button(page, 'Send now').click();
+  await expect.poll(() => entry.scenes).toEqual([]);
+  expect(entry.description).toBe(description);
 });
 
 test('after a deletion the rest of the journal is still complete', async () => {
@@ -208,8 +226,46 @@ test('words that were left in the editor are there again, and a log-out asks abo
   await button(page, 'Back').first().click();
   await button(page, 'New entry').click();
   await button(page, 'Cancel').click();
+  await button(page, 'Keep it').click();
+  expect(await note(page).inputValue()).toBe('She said');
+  await button(page, 'Cancel').click();
+  await button(page, 'Throw away').click();
   await button(page, 'New entry').click();
   expect(await note(page).inputValue()).toBe('');
+});
+
+test('words that were begun for one child and saved for another are with that one alone', async () => {
+  const app = await openJournal();
+  const { page } = app;
+  await button(page, 'New entry').click();
+  await note(page).fill('Sang all the way home.');
+  await button(page, 'Back').click();
+  await button(page, 'New entry').click();
+  await selectChild(page, 'Ella');
+  await button(page, 'Log Entry').click();
+  // Ella has another tab in the journal's place.
+  await page.getByText('Next Steps').waitFor();
+  expect(written(app)).toMatchObject([{ child: 'Ella', description: 'Sang all the way home.' }]);
+  await selectChild(page, 'Linnea');
+  await button(page, 'New entry').click();
+  expect(await note(page).inputValue()).toBe('');
+});
+
+test('who closes the app before a photo has arrived hears of it at the next start, once', async () => {
+  const app = await openJournal();
+  const { page, uploads } = app;
+  await button(page, 'New entry').click();
+  await note(page).fill('In a hurry.');
+  await pickMedia(page, 'jpg');
+  uploads.push({ give: 'late', ms: 60_000 });
+  await button(page, 'Log Entry').click();
+  await expect.poll(() => app.received.some(({ name }) => name.endsWith('.jpg'))).toBe(true);
+  await page.reload();
+  await alert(page).getByText('Please check your last photos and videos').waitFor();
+  await button(page, 'OK').click();
+  await page.reload();
+  await page.getByText('Today’s plan').waitFor();
+  expect(await alert(page).count()).toBe(0);
 });
 
 async function logIn(page: Page, name: string) {
@@ -259,6 +315,49 @@ test('who leaves during a save stays where they have gone, and its photo arrives
   await expect.poll(() => written(app), { timeout: 10_000 }).toMatchObject([{ description: 'On the way.', files: 1 }]);
   await page.waitForTimeout(2500);
   await page.getByRole('tab', { name: 'Milestones', selected: true }).waitFor();
+});
+
+test('who goes back to the journal during a save sees the photo come', async () => {
+  const { page, uploads } = await openJournal();
+  await button(page, 'New entry').click();
+  await note(page).fill('Look at that.');
+  await pickMedia(page, 'jpg');
+  uploads.push({ give: 'late', ms: 1500 });
+  await button(page, 'Log Entry').click();
+  await page.getByText('Processing').waitFor();
+  await button(page, 'Back').click();
+  await page.getByText('New photos and videos are being sent…').waitFor();
+  const top = async (shown: Locator) => (await shown.boundingBox())?.y ?? 0;
+  const isAbove = async () =>
+    (await top(button(page, 'Open photo').first())) < (await top(page.getByText('Look at that.').first()));
+  expect(await isAbove()).toBe(false);
+  await expect.poll(isAbove, { timeout: 10_000 }).toBe(true);
+});
+
+test('nobody’s words are lost when another parent changes or deletes the entry meanwhile', async () => {
+  const app = await openJournal();
+  const { page } = app;
+  const { state } = app.backend.backend;
+  const edit = async (text: string, meanwhile: () => void) => {
+    await button(page, 'Options').first().click();
+    await button(page, 'Edit Post').click();
+    await note(page).fill(text);
+    meanwhile();
+    await button(page, 'Update Journal').click();
+  };
+  const entry = state.journal.at(-1)!;
+  await edit('By Maya.', () => (entry.description = 'By Erik.'));
+  await button(page, 'Options').first().waitFor();
+  expect(entry.description).toBe('By Erik.\n\nBy Maya.');
+
+  await edit('By Maya, for nobody?', () => state.journal.pop());
+  await alert(page).getByText('Perhaps somebody has deleted it').waitFor();
+  await button(page, 'OK').click();
+  await button(page, 'Back').click();
+  await alert(page).getByText('Your words are kept').waitFor();
+  await button(page, 'OK').click();
+  await button(page, 'New entry').click();
+  expect(await note(page).inputValue()).toBe('By Maya, for nobody?');
 });
 
 test('words that are changed after a save got stuck change the same entry', async () => {

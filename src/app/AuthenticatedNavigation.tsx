@@ -4,6 +4,7 @@ import { RootStack } from '@/app/RootStack';
 import { useCurrentUser } from '@/app/useCurrentUser';
 import { useInactivityLock } from '@/app/useInactivityLock';
 import { useKeptEntries } from '@/app/useKeptEntries';
+import { useLostFiles } from '@/app/useLostFiles';
 import { useSessionCount } from '@/app/useSessionCount';
 import { BiometricAuthentication } from '@/auth/lock/BiometricAuthentication';
 import type { AuthHandler } from '@/common/types';
@@ -20,6 +21,7 @@ export function AuthenticatedNavigation({ authHandler, appStatus }: Props) {
   const { setSessionTimeout, fetchCurrentUser } = useStoreActions(actions => actions);
   useSessionCount();
   useKeptEntries(user !== null, appStatus);
+  useLostFiles(user !== null);
 
   if (!user) return <Loader />;
 

@@ -1,6 +1,15 @@
 export const savingTexts = {
   kept: 'Your entry is kept on this phone and is sent as soon as there is a connection.',
   givenBack: 'Your words are kept: they are there again when you add the next entry.',
+  gone: 'This entry can’t be opened. Perhaps somebody has deleted it.',
+  giveUp: {
+    title: 'Throw away what you wrote?',
+    message: 'It isn’t saved yet. With “Back” instead, it stays for your next visit.',
+    no: 'Keep it',
+    yes: 'Throw away',
+    isDestructive: true,
+  },
+  filesOnWay: 'New photos and videos are being sent…',
   filesWait: {
     title: 'Not all photos and videos are sent yet',
     message: 'They wait in the entry. Choose “Edit Post” and press “Update Journal” to send them again.',

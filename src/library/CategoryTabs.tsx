@@ -2,6 +2,7 @@ import { createMaterialTopTabNavigator } from '@react-navigation/material-top-ta
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { restingPage } from '@/components/navigation/restingPage';
 import { tabPages } from '@/platform/tabPages';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
@@ -35,11 +36,11 @@ export function CategoryTabs({
   return (
     <Tab.Navigator
       initialRouteName={categories.find(({ value }) => value === initial)?.label}
-      screenOptions={({ navigation }) => ({
+      screenOptions={page => ({
         lazy: true,
         swipeEnabled: tabPages.slide,
         animationEnabled: tabPages.slide,
-        sceneStyle: [{ backgroundColor: sceneColor }, !navigation.isFocused() && tabPages.resting],
+        sceneStyle: [{ backgroundColor: sceneColor }, restingPage(page)],
         tabBarScrollEnabled: true,
         tabBarStyle: [styles.strip, { borderBottomColor: borderColor }],
         tabBarItemStyle: styles.tab,

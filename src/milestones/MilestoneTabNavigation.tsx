@@ -6,6 +6,7 @@ import type { MilestoneRoutes } from '@/common/routes';
 import { ageInDays, wasAddedPastAnswers } from '@/common/utils/childAge';
 import { isEmpty } from '@/common/utils/text';
 import { CustomTabBar } from '@/components/CustomTabBar';
+import { restingPage } from '@/components/navigation/restingPage';
 import { TabBand } from '@/components/TabBand';
 import { MilestonesChecklistTab } from '@/milestones/checklist/MilestonesChecklistTab';
 import { sendKeptNotes } from '@/milestones/detail/notes';
@@ -33,11 +34,11 @@ export function MilestoneTabNavigation() {
           <CustomTabBar {...props} />
         </TabBand>
       )}
-      screenOptions={({ navigation }) => ({
+      screenOptions={page => ({
         lazy: true,
         swipeEnabled: tabPages.slide,
         animationEnabled: tabPages.slide,
-        sceneStyle: [styles.scene, !navigation.isFocused() && tabPages.resting],
+        sceneStyle: [styles.scene, restingPage(page)],
       })}
     >
       <Tab.Screen name="Checklist" component={MilestonesChecklistTab} initialParams={{ overdueScroll: false }} />

@@ -45,10 +45,10 @@ export type StorageKey =
   | 'screeningDraft'
   /** JSON: an entry of the journal that the service doesn't have yet, by child and entry */
   | `unsentEntry ${string} ${string}`
+  /** "true" while the app is in the background with photos or videos that aren't sent yet */
+  | 'unsentFiles'
   /** JSON: ids of the journal's entries that were last sent from here */
   | 'sentEntries'
-  /** JSON: what is ticked on the pages of a screening that aren't sent yet */
-  | 'screeningDraft'
   | typeof REFERRAL_KEY
   /** Says that a value in the phone's protected store belongs to this installation */
   | `${string}.isProtected`

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { SmartDetectionTabs } from '@/common/routes';
 import { CustomTabBar } from '@/components/CustomTabBar';
+import { restingPage } from '@/components/navigation/restingPage';
 import { TabBand } from '@/components/TabBand';
 import { tabPages } from '@/platform/tabPages';
 import { SmartMilestoneVideosTab } from '@/smartdetection/detections/SmartMilestoneVideosTab';
@@ -27,11 +28,11 @@ export function SmartDetectionHome() {
             <UploadStatus />
           </>
         )}
-        screenOptions={({ navigation }) => ({
+        screenOptions={page => ({
           lazy: true,
           swipeEnabled: tabPages.slide,
           animationEnabled: tabPages.slide,
-          sceneStyle: [styles.page, !navigation.isFocused() && tabPages.resting],
+          sceneStyle: [styles.page, restingPage(page)],
         })}
       >
         <Tab.Screen name="Results" component={SmartCurrentTab} />

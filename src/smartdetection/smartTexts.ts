@@ -8,7 +8,7 @@ export const smartTexts = {
     playing: (firstName?: string | null) => `Take a video of ${firstName ?? ''} playing`,
     tip: '*Suggested video length: 30 sec - 2 mins. Please upload one video at a time for optimal performance.',
     submit: 'Submit for Smart Detection',
-    goesOn: 'You can close this and go on: your videos are sent meanwhile.',
+    goesOn: 'You can go on in the app meanwhile: your videos are being sent.',
     states: {
       waiting: 'Waiting',
       sending: (percent: number) => `Sending ${percent}%`,

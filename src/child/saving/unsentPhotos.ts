@@ -1,10 +1,10 @@
 import { createShared } from '@/common/createShared';
 import type { PickedFile } from '@/platform/mediaPicker';
-import { announceUnsent } from '@/services/unsent';
+import { announceUnsentFiles } from '@/services/unsent';
 
 /** Photos that the service does not have yet, by the child's id; the profile shows them and sends them again. */
 const photos = createShared<Readonly<Record<string, PickedFile | undefined>>>({});
-announceUnsent(() => Object.values(photos.get()).some(Boolean));
+announceUnsentFiles(() => Object.values(photos.get()).some(Boolean));
 
 export const unsentPhotoOf = (childId: string) => photos.get()[childId];
 

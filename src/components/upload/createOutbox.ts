@@ -2,7 +2,7 @@ import { createShared } from '@/common/createShared';
 import type { PickedMedia, UploadTarget } from '@/common/types';
 import { confirmFiles, postFiles } from '@/components/upload/sendFiles';
 import { showAlert } from '@/platform/alert';
-import { announceUnsent } from '@/services/unsent';
+import { announceUnsentFiles } from '@/services/unsent';
 
 export type OutgoingFile<Place> = {
   /** What it belongs to. */
@@ -29,7 +29,7 @@ type Sending = {
 export function createOutbox<Place>() {
   type Item = OutgoingFile<Place>;
   const items = createShared<readonly Item[]>([]);
-  announceUnsent(() => items.get().length > 0);
+  announceUnsentFiles(() => items.get().length > 0);
 
   const change = (files: readonly PickedMedia[], news: Partial<Item>) =>
     items.set(items.get().map(item => (files.includes(item.file) ? { ...item, ...news } : item)));

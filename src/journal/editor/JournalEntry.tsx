@@ -31,11 +31,10 @@ export function JournalEntry({ journalId = '' }: { journalId?: string }) {
   const page = { form, change, isEdit: journalId !== '', inProg, isSaved, onLogJournalEntry };
   if (activePage === 1) {
     const goBack = () => navigation.goBack();
-    const onCancel = () => {
-      kept.giveUp();
-      goBack();
+    const onCancel = async () => {
+      if (await kept.giveUp()) goBack();
     };
-    return <JEStepOne {...page} isDraft={origin.isDraft} goBack={goBack} onCancel={onCancel} />;
+    return <JEStepOne {...page} isDraft={origin.draft !== undefined} goBack={goBack} onCancel={onCancel} />;
   }
   if (activePage === 2) return <JEStepTwo {...page} allBehaviours={origin.behaviours} setPageActive={setPageActive} />;
   return null;

@@ -6,7 +6,7 @@ import { ImageIcon } from '@/components/ImageIcon';
 import { SwitchItem } from '@/components/SwitchItem';
 import { showAlert } from '@/platform/alert';
 
-export type Explanation = { heading: string; body: string; buttonText: string };
+type Explanation = { heading: string; body: string; buttonText: string };
 
 export function explain({ heading, body, buttonText }: Explanation): void {
   showAlert(heading, body, [{ text: buttonText }]);

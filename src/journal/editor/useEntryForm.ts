@@ -4,13 +4,13 @@ import type { PickedMedia } from '@/common/types';
 import { type EssentialMedia, storedEssentials } from '@/journal/editor/essentials';
 import { type Behaviour, type EntryText, isNew } from '@/journal/saving/entry';
 import { waitingFiles } from '@/journal/saving/entryFiles';
-import { findDraft, holdEntry, newEntryId, type WaitingEntry, writtenIn } from '@/journal/saving/keptEntries';
+import { findDraft, holdEntry, newEntryId, textOver, type WaitingEntry } from '@/journal/saving/keptEntries';
 import { readEntry, type StoredEntry } from '@/journal/saving/readEntry';
 import type { Attempt } from '@/journal/saving/sentEntries';
 import { showAlert } from '@/platform/alert';
 import { dayOfDate } from '@/platform/plainDay';
 import { analyticsClient } from '@/services/analyticsClient';
-import { withStored } from '@/services/keptRecords';
+import type { Place } from '@/services/keptRecords';
 import { useStoreState } from '@/store/hooks';
 import { useLoader } from '@/store/useLoader';
 
@@ -37,8 +37,8 @@ export type Origin = {
   attempts: readonly Attempt[];
   /** The parent has pressed the button in an earlier visit. */
   isLogged: boolean;
-  /** The words are from an earlier visit and not saved yet. */
-  isDraft: boolean;
+  /** Where the words of an earlier visit lie that aren't saved yet. */
+  draft?: Place;
   /** Before the parent has changed anything. */
   form: EntryForm;
   /** The age essentials that the entry tells of. */
@@ -57,7 +57,7 @@ const blankForm = (): EntryForm => ({
   ...storedEssentials([]),
 });
 
-/** The words of an earlier visit stand over the stored ones; what somebody else has written meanwhile stays. */
+/** The words of an earlier visit stand over the stored ones. */
 function openedForm(
   draft: WaitingEntry | undefined,
   stored: StoredEntry | undefined,
@@ -66,13 +66,17 @@ function openedForm(
   const form = blankForm();
   const { description, date, isSensitive, isReviewWithPhysician } = draft ?? stored ?? form;
   const { media = [], behaviours = [] } = stored ?? {};
+  const { removed = [] } = draft ?? {};
+  const isRemoved = ({ id = '' }: PickedMedia) => removed.includes(id);
   return {
     ...form,
-    description: draft && stored ? withStored(writtenIn(draft), stored.description) : description,
+    description: draft && stored ? textOver(draft, stored.description) : description,
     date,
     isSensitive,
     isReviewWithPhysician,
-    childMedia: [...media, ...files],
+    childMedia: [...media.filter(item => !isRemoved(item)), ...files],
+    deletedFileMedia: media.filter(isRemoved),
+    behaviourMediaIds: removed.filter(id => !media.some(item => item.id === id)),
     behaviours,
     ...storedEssentials(behaviours),
   };
@@ -99,7 +103,7 @@ export function useEntryForm(journalId: string) {
       stored: stored?.description,
       attempts: draft?.attempts ?? [],
       isLogged: draft?.isLogged ?? false,
-      isDraft: draft !== undefined,
+      draft,
       form: opened,
       behaviours: opened.behaviours,
     });
@@ -129,9 +133,11 @@ export function useEntryForm(journalId: string) {
   }, [journalId, hasFailed]);
 
   /** What is changed from now on changes an entry that the service has. */
-  const onTextSaved = (savedId: string) => {
-    const asSaved = { journalId: savedId, childId: origin?.childId ?? childId, stored: form.description, form };
-    setOrigin(now => now && { ...now, ...asSaved, id: savedId, attempts: [], isLogged: false, isDraft: false });
+  const onTextSaved = (savedId: string, description: string) => {
+    const saved = description === form.description ? form : { ...form, description };
+    setForm(saved);
+    const asSaved = { journalId: savedId, childId: origin?.childId ?? childId, stored: description, form: saved };
+    setOrigin(now => now && { ...now, ...asSaved, id: savedId, attempts: [], isLogged: false, draft: undefined });
   };
 
   const id = origin?.id;
@@ -151,4 +157,10 @@ export function useEntryForm(journalId: string) {
 export const allMediaOf = (form: EntryForm): PickedMedia[] => [
   ...form.childMedia,
   ...[form.birthdayMedia, form.mealTimeMedia, form.playDateMedia, form.meetupMedia].flat().filter(isNew),
+];
+
+/** The ids of stored media that the parent has taken out. */
+export const removedMediaOf = ({ deletedFileMedia, behaviourMediaIds }: EntryForm): string[] => [
+  ...deletedFileMedia.flatMap(({ id }) => id ?? []),
+  ...behaviourMediaIds,
 ];

@@ -1,12 +1,14 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-import { allMediaOf, type EntryForm, type Origin } from '@/journal/editor/useEntryForm';
+import { allMediaOf, type EntryForm, type Origin, removedMediaOf } from '@/journal/editor/useEntryForm';
+import { savingTexts } from '@/journal/journalTexts';
 import { isNew } from '@/journal/saving/entry';
 import { holdFiles } from '@/journal/saving/entryFiles';
 import { forgetEntry, keepEntry } from '@/journal/saving/keptEntries';
 import { sendKeptEntries } from '@/journal/saving/sendKeptEntries';
 import type { Attempt } from '@/journal/saving/sentEntries';
 import { listenToAppState } from '@/platform/appState';
+import { askYesNo } from '@/platform/askYesNo';
 import type { Place } from '@/services/keptRecords';
 import { useStore } from '@/store/hooks';
 
@@ -32,41 +34,45 @@ export function useKeptForm(form: EntryForm, origin: Origin | undefined, childId
   const place = useRef<Place>(undefined);
   const isGivenUp = useRef(false);
 
+  const newMedia = allMediaOf(form).filter(isNew);
+  const isBlank = !form.description && newMedia.length === 0;
+  /** Under the child who was selected when it was last kept. */
+  const keptPlace = () => place.current ?? origin?.draft;
   const progress = (): Progress => latest.current ?? origin ?? { isLogged: false, attempts: [] };
 
   const forget = async () => {
     latest.current = undefined;
     if (!origin) return;
     holdFiles(origin.id, []);
-    await forgetEntry(place.current ?? { childId, id: origin.id });
+    await forgetEntry(keptPlace() ?? { childId, id: origin.id });
   };
 
   const keep = async (next = progress()) => {
     if (!origin) return;
     latest.current = next;
-    const former = place.current;
+    const former = keptPlace();
     place.current = { childId, id: origin.id };
     // The words have gone along to another child, or belong to an entry that exists by now.
     if (former && (former.childId !== childId || former.id !== origin.id)) await forgetEntry(former);
+    if (isBlank) return forgetEntry(place.current);
     const { description, date, isSensitive, isReviewWithPhysician } = form;
-    const files = allMediaOf(form).filter(isNew).length;
-    if (!description && files === 0) return forgetEntry(place.current);
     const { isLogged, attempts } = next;
     const text = { description, date, isSensitive, isReviewWithPhysician };
-    await keepEntry(place.current, { ...text, isLogged, attempts, stored: origin.stored, files });
+    const media = { files: newMedia.length, removed: removedMediaOf(form) };
+    await keepEntry(place.current, { ...text, ...media, isLogged, attempts, stored: origin.stored });
   };
 
   const isChanged = origin !== undefined && form !== origin.form;
   const keepNow = useEffectEvent(() => void (isChanged && !isGivenUp.current && keep()));
-  const leave = useEffectEvent(() => {
+  const leave = useEffectEvent(async () => {
     if (!origin || isGivenUp.current) return;
-    // Refused only because nobody was signed in any more: it goes out when the parent is back.
-    const isCutOff = progress().isRefused && store.getState().hasSessionEnded;
-    if (isCutOff) void keep({ ...progress(), isLogged: true });
-    else keepNow();
-    if (isChanged) holdFiles(origin.id, allMediaOf(form).filter(isNew));
-    // Once this editor no longer holds it.
-    if (progress().isLogged) setTimeout(() => void sendKeptEntries());
+    if (isChanged) holdFiles(origin.id, newMedia);
+    // Refused because nobody was signed in any more, or because somebody has deleted the entry. Sent once more, the
+    // words go out or come back as a new entry; a deleted one could never be opened again.
+    const isToSend = progress().isRefused && (store.getState().hasSessionEnded || origin.journalId);
+    if (isToSend) await keep({ ...progress(), isLogged: true });
+    else if (isChanged) await keep();
+    if (progress().isLogged) await sendKeptEntries();
   });
 
   useEffect(() => {
@@ -78,7 +84,7 @@ export function useKeptForm(form: EntryForm, origin: Origin | undefined, childId
     const stop = listenToAppState(state => state !== 'active' && keepNow());
     return () => {
       stop();
-      leave();
+      void leave();
     };
   }, []);
 
@@ -86,12 +92,17 @@ export function useKeptForm(form: EntryForm, origin: Origin | undefined, childId
     keep,
     forget,
     progress,
-    /** What has been logged goes out all the same, as do the files of an entry that exists. */
-    giveUp: () => {
-      if (!origin || progress().isLogged || !(isChanged || origin.isDraft)) return;
+    /**
+     * Resolves with whether the editor may close. What has been logged goes out all the same, as do the files of an
+     * entry that exists.
+     */
+    giveUp: async (): Promise<boolean> => {
+      if (!origin || progress().isLogged || !(isChanged || origin.draft)) return true;
+      if (!isBlank && !(await askYesNo(savingTexts.giveUp))) return false;
       isGivenUp.current = true;
       if (!origin.journalId) holdFiles(origin.id, []);
-      void forgetEntry(place.current ?? { childId, id: origin.id });
+      void forgetEntry(keptPlace() ?? { childId, id: origin.id });
+      return true;
     },
   };
 }

@@ -3,14 +3,13 @@ import { useEffect, useRef, useState } from 'react';
 
 import type { Navigation } from '@/common/routes';
 import type { PickedMedia } from '@/common/types';
-import { allMediaOf, type EntryForm, type Origin } from '@/journal/editor/useEntryForm';
+import { allMediaOf, type EntryForm, type Origin, removedMediaOf } from '@/journal/editor/useEntryForm';
 import type { KeptForm } from '@/journal/editor/useKeptForm';
 import { savingTexts } from '@/journal/journalTexts';
-import deleteMedia, {
-  type APIsReactDeleteMultimediaMutation,
-} from '@/journal/operations/__generated__/APIsReactDeleteMultimediaMutation.graphql';
 import { type Entry, filesOf } from '@/journal/saving/entry';
-import { holdEntry } from '@/journal/saving/keptEntries';
+import { holdEntry, textOver } from '@/journal/saving/keptEntries';
+import { readEntry } from '@/journal/saving/readEntry';
+import { removeMedia } from '@/journal/saving/removeMedia';
 import { saveEntry, type SavedEntry } from '@/journal/saving/saveEntry';
 import { confirmEntryFiles, postEntryFiles, type Sent } from '@/journal/saving/sendEntryFiles';
 import { sendKeptEntries } from '@/journal/saving/sendKeptEntries';
@@ -18,12 +17,14 @@ import { type Attempt, findArrived } from '@/journal/saving/sentEntries';
 import { showAlert } from '@/platform/alert';
 import { recordSessionEvent } from '@/platform/sessionRecording';
 import { analyticsClient } from '@/services/analyticsClient';
-import { mutate } from '@/services/GraphqlClient';
 import type { Failure, Outcome } from '@/services/outcome';
 import { usePress } from '@/store/usePress';
 
 /** After an upload the parent sees for a moment that all is well. */
 const PAUSE_AFTER_UPLOAD = 2000;
+
+/** With the words that the service has now. */
+type SavedText = SavedEntry & { description: string };
 
 type Options = {
   form: EntryForm;
@@ -31,7 +32,7 @@ type Options = {
   childId: string;
   kept: KeptForm;
   /** From now on the form changes the entry that it has made. */
-  onTextSaved: (journalId: string) => void;
+  onTextSaved: (journalId: string, description: string) => void;
 };
 
 /** The one button of the editor: the text first, then the files, then back to where the parent came from. */
@@ -51,16 +52,16 @@ export function useSaveEntry({ form, origin, childId, kept, onTextSaved }: Optio
     return error === undefined;
   };
 
-  const save = async ({ journalId }: Origin) => {
+  const save = async ({ journalId, stored: before }: Origin) => {
     const media = allMediaOf(form).map(item =>
       stored.current.includes(item) ? { ...item, isLocalmedia: false } : item,
     );
     const behaviours = form.behaviours.filter(({ has_file }) => has_file);
     const entry = { ...form, childId, journalId, behaviours, media };
-    const saved = await sendText(entry, kept);
+    const saved = await sendText(entry, kept, before);
     if (!saved) return;
-    onTextSaved(saved.journalId);
-    if (journalId) removeMedia(form);
+    onTextSaved(saved.journalId, saved.description);
+    if (journalId) void removeMedia(removedMediaOf(form));
     else trackNewEntry();
 
     const files = filesOf(entry);
@@ -86,11 +87,11 @@ export function useSaveEntry({ form, origin, childId, kept, onTextSaved }: Optio
 }
 
 /** The text lies on the phone before it is sent, and until the service has it. */
-async function sendText(entry: Entry, kept: KeptForm): Promise<SavedEntry | undefined> {
+async function sendText(entry: Entry, kept: KeptForm, stored?: string): Promise<SavedText | undefined> {
   const { attempts } = kept.progress();
   const { description, date } = entry;
   await kept.keep({ isLogged: true, attempts: [...attempts, { description, date }] });
-  const { data, failure } = await sendOnce(entry, attempts);
+  const { data, failure } = await sendOnce(entry, attempts, stored);
   if (data) {
     await kept.forget();
     return data;
@@ -102,12 +103,16 @@ async function sendText(entry: Entry, kept: KeptForm): Promise<SavedEntry | unde
   return undefined;
 }
 
-/** A new entry that was sent before without an answer may exist by now. */
-async function sendOnce(entry: Entry, attempts: readonly Attempt[]): Promise<Outcome<SavedEntry>> {
+/** A new entry that was sent before without an answer may exist by now, and one that exists may have changed. */
+async function sendOnce(entry: Entry, attempts: readonly Attempt[], stored?: string): Promise<Outcome<SavedText>> {
+  const { childId } = entry;
   try {
     const isUncertain = !entry.journalId && attempts.length > 0;
-    const arrived = isUncertain ? await findArrived(entry.childId, attempts) : undefined;
-    return await saveEntry({ ...entry, journalId: entry.journalId ?? arrived });
+    const journalId = isUncertain ? await findArrived(childId, attempts) : entry.journalId;
+    const now = journalId && (await readEntry(journalId, childId)).description;
+    const description = now === undefined ? entry.description : textOver({ ...entry, stored, attempts }, now);
+    const { data, failure } = await saveEntry({ ...entry, journalId, description });
+    return failure ? { failure } : { data: { ...data, description } };
   } catch (error) {
     return { failure: error as Failure };
   }
@@ -116,18 +121,6 @@ async function sendOnce(entry: Entry, attempts: readonly Attempt[]): Promise<Out
 function trackNewEntry() {
   recordSessionEvent('Journal Entry logged!!');
   analyticsClient.track('Journal Entry added', { type: 'Click' });
-}
-
-/** Nobody waits for it: the entry itself is saved. */
-function removeMedia({ deletedFileMedia, behaviourMediaIds }: EntryForm) {
-  const mediaIds = [...deletedFileMedia.flatMap(({ id }) => id ?? []), ...behaviourMediaIds];
-  if (mediaIds.length === 0) return;
-  void mutate<APIsReactDeleteMultimediaMutation>({
-    mutation: deleteMedia,
-    input: { mediaIds },
-    onSuccess: () => undefined,
-    onFailure: message => showAlert('Error', message),
-  });
 }
 
 /** A finished editor leaves only while it is the screen on show, or once it is again. */

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { memo, useState } from 'react';
+import { memo, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { fullName } from '@/common/utils/childNames';
@@ -9,12 +9,14 @@ import { IconComponent } from '@/components/IconComponent';
 import { QMActionSheet } from '@/components/QMActionSheet';
 import { ReadMoreText } from '@/components/ReadMoreText';
 import { Touchable } from '@/components/Touchable';
+import { savingTexts } from '@/journal/journalTexts';
 import { JournalOptions } from '@/journal/post/JournalOptions';
 import { iconOf, isEntry, mediaOf, type Medium, type Post, titleOf } from '@/journal/post/post';
 import { PostMedia } from '@/journal/post/PostMedia';
 import { readMedia } from '@/journal/post/readMedia';
 import type { SetJournals } from '@/journal/post/SetJournals';
 import { useSharePost } from '@/journal/post/useSharePost';
+import { useEndedUploads, useIsSending } from '@/journal/saving/entryFiles';
 import { selfContained } from '@/platform/longLists';
 import { Picture } from '@/platform/Picture';
 import { useStoreState } from '@/store/hooks';
@@ -34,7 +36,7 @@ type Props = {
 export const IndividualJournalCard = memo(function IndividualJournalCard({ journal, setJournals }: Props) {
   const [isSheetOpen, setSheetOpen] = useState(false);
   const [isAsked, setAsked] = useState(false);
-  const { media, hasFile, refreshIndividualItem } = useMedia(journal);
+  const { media, hasFile, isSending, refreshIndividualItem } = useMedia(journal);
   const onShareJournalEntry = useSharePost(journal, media, hasFile);
   const icon = iconOf(journal);
   const date = isEntry(journal) ? journal.date : journal.date_behaviour;
@@ -68,6 +70,11 @@ export const IndividualJournalCard = memo(function IndividualJournalCard({ journ
         </Touchable>
       </View>
       {!isEntry(journal) && <DefaultText style={styles.text}>{journal.behaviour?.text}</DefaultText>}
+      {isSending && (
+        <DefaultText type={FONT_TYPE.REGULAR} size={FONT_SIZE.SMALL} color={Colors.textCol} style={styles.text}>
+          {savingTexts.filesOnWay}
+        </DefaultText>
+      )}
       {hasFile && media.length > 0 && <PostMedia media={media} onShare={onShareJournalEntry} />}
       {isEntry(journal) && journal.description ? (
         <View style={styles.text}>
@@ -97,7 +104,7 @@ export const IndividualJournalCard = memo(function IndividualJournalCard({ journ
   );
 });
 
-/** The post's own photos and videos, until they have been read again. */
+/** The post's own photos and videos, until they have been read again, as after an upload. */
 function useMedia(post: Post) {
   const childId = useStoreState(state => state.child.id) ?? '';
   const [fresh, setFresh] = useState<{ post: Post; media: readonly Medium[]; hasFile: boolean }>();
@@ -108,7 +115,15 @@ function useMedia(post: Post) {
     const read = await readMedia(post, id, childId).catch(() => undefined);
     if (read) setFresh({ post, ...read });
   };
-  return { media, hasFile, refreshIndividualItem };
+
+  const isSending = useIsSending(post.id);
+  const endedUploads = useEndedUploads(post.id);
+  const refresh = useEffectEvent(() => refreshIndividualItem(post.id));
+  useEffect(() => {
+    if (endedUploads > 0) void refresh();
+  }, [endedUploads, post]);
+
+  return { media, hasFile, isSending, refreshIndividualItem };
 }
 
 const styles = StyleSheet.create({

@@ -12,8 +12,8 @@ import deleteJournal, {
   type APIsdeleteJournalMutation,
 } from '@/journal/operations/__generated__/APIsdeleteJournalMutation.graphql';
 import type { Entry, Post } from '@/journal/post/post';
-import { UploadPhotoVideo } from '@/journal/post/UploadPhotoVideo';
 import type { SetJournals } from '@/journal/post/SetJournals';
+import { UploadPhotoVideo } from '@/journal/post/UploadPhotoVideo';
 import { showAlert } from '@/platform/alert';
 import { Picture } from '@/platform/Picture';
 import { sendMutation } from '@/services/GraphqlClient';

@@ -1,13 +1,14 @@
 import { Timeline } from '@/assets/Images';
 import type { PictureSource } from '@/assets/picture';
 import { Enums } from '@/common/Enums';
+import { fullName } from '@/common/utils/childNames';
 import type { APIsjournalBehaviourUnionListingQuery$data } from '@/journal/operations/__generated__/APIsjournalBehaviourUnionListingQuery.graphql';
 
 type Listed = NonNullable<
   NonNullable<APIsjournalBehaviourUnionListingQuery$data['journalBehaviourUnionListing2']>[number]
 >;
 export type Entry = Extract<Listed, { __typename: 'JournalType' }>;
-export type ReachedMilestone = Extract<Listed, { __typename: 'BehaviourDetailType' }>;
+type ReachedMilestone = Extract<Listed, { __typename: 'BehaviourDetailType' }>;
 
 /** What a list of the journal shows as a card. */
 export type Post = Entry | ReachedMilestone;
@@ -90,10 +91,10 @@ export function shareTextOf(
   child: { firstName?: string | null; lastName?: string | null },
   link: string,
 ): string {
-  const name = `${child.firstName} ${child.lastName}`;
+  const name = fullName(child);
   const kind = media[0]?.isUpload ? 'age essential' : 'milestone';
   const text = isEntry(post)
-    ? `Rarerodud Journal Entry of ${name}:  ${post.description}`
-    : `${name} has completed a ${kind}:  ${post.behaviour?.text}`;
+    ? `Rarerodud Journal Entry of ${name}:  ${post.description ?? ''}`
+    : `${name} has completed a ${kind}:  ${post.behaviour?.text ?? ''}`;
   return `${text} \nTo download rarerodud click\n ${link}`;
 }

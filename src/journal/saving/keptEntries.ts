@@ -1,10 +1,10 @@
 import { createShared } from '@/common/createShared';
 import type { EntryText } from '@/journal/saving/entry';
 import type { Attempt } from '@/journal/saving/sentEntries';
-import { keptRecords, type Place, type Written } from '@/services/keptRecords';
+import { keptRecords, type Place, withStored } from '@/services/keptRecords';
 
 /** An entry that lies on the phone, because the service doesn't have it yet. */
-export type KeptEntry = EntryText & {
+type KeptEntry = EntryText & {
   /** The parent has pressed the button: it goes out by itself. Until then it waits for the next visit of the editor. */
   isLogged: boolean;
   /** Sent without an answer: nobody knows whether one of them has arrived. */
@@ -13,15 +13,20 @@ export type KeptEntry = EntryText & {
   stored?: string;
   /** How many photos and videos belong to it. They last only as long as the app runs. */
   files: number;
+  /** The ids of stored photos and videos that go with the next save. */
+  removed?: readonly string[];
 };
 
 export type WaitingEntry = Place & KeptEntry;
 
-/** What the service may have instead of the description, in the place of which it stands. */
-export const writtenIn = ({ description, stored = '', attempts }: KeptEntry): Written => ({
-  note: description,
-  replaces: [stored, ...attempts.map(attempt => attempt.description)],
-});
+type EditedText = Pick<KeptEntry, 'description' | 'stored' | 'attempts'>;
+
+/** The words to save where the service has `now`: what somebody else has written there meanwhile stays. */
+export function textOver({ description, stored = '', attempts }: EditedText, now: string): string {
+  const replaces = [stored, ...attempts.map(attempt => attempt.description)];
+  const isUntouched = description === stored && !replaces.includes(now);
+  return isUntouched ? now : withStored({ note: description, replaces }, now);
+}
 
 const entries = keptRecords<KeptEntry>('unsentEntry');
 

@@ -1,20 +1,20 @@
 import type { PickedMedia } from '@/common/types';
+import { savingTexts } from '@/journal/journalTexts';
 import getJournalDetails, {
   type APIsGetJournalDetailsQuery,
 } from '@/journal/operations/__generated__/APIsGetJournalDetailsQuery.graphql';
 import type { Behaviour, EntryText } from '@/journal/saving/entry';
 import { fetchQuery } from '@/services/GraphqlClient';
-import { requestTexts } from '@/services/requestTexts';
 
 export type StoredEntry = EntryText & { media: PickedMedia[]; behaviours: Behaviour[] };
 
-/** An entry as the service has it now. */
+/** An entry as the service has it now. Fails as refused when the service doesn't have it any more. */
 export async function readEntry(journalId: string, childId: string): Promise<StoredEntry> {
   const { journalDetailQuery: detail } = await fetchQuery<APIsGetJournalDetailsQuery>(getJournalDetails, {
     journalId,
     childId,
   });
-  if (!detail) throw Object.assign(new Error(requestTexts.unusable), { fromService: false });
+  if (!detail) throw Object.assign(new Error(savingTexts.gone), { fromService: true });
   return {
     date: plainDay(detail.date),
     description: detail.description ?? '',

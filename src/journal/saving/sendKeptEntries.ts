@@ -1,3 +1,6 @@
+import currentUserQuery, {
+  type AuthenticatedNavigationQuery,
+} from '@/app/operations/__generated__/AuthenticatedNavigationQuery.graphql';
 import { createTurns } from '@/common/createTurns';
 import { savingTexts } from '@/journal/journalTexts';
 import { type Entry, filesOf } from '@/journal/saving/entry';
@@ -10,15 +13,17 @@ import {
   keptEntries,
   newEntryId,
   tellWaiting,
+  textOver,
   type WaitingEntry,
-  writtenIn,
 } from '@/journal/saving/keptEntries';
 import { readEntry } from '@/journal/saving/readEntry';
+import { removeMedia } from '@/journal/saving/removeMedia';
 import { saveEntry } from '@/journal/saving/saveEntry';
 import { confirmEntryFiles, postEntryFiles } from '@/journal/saving/sendEntryFiles';
 import { findArrived } from '@/journal/saving/sentEntries';
 import { showAlert } from '@/platform/alert';
-import { rememberSession, withStored } from '@/services/keptRecords';
+import { fetchQuery } from '@/services/GraphqlClient';
+import { rememberSession } from '@/services/keptRecords';
 import type { Failure } from '@/services/outcome';
 
 const PAUSE = 60_000;
@@ -26,6 +31,12 @@ let nextTry: ReturnType<typeof setTimeout> | undefined;
 
 const inTurn = createTurns();
 const inEditor: Failure = { message: '', fromService: false };
+
+/** Whoever isn't any more is refused everything, and finds the words where they were when they are back. */
+async function isSignedIn(): Promise<boolean> {
+  const answer = await fetchQuery<AuthenticatedNavigationQuery>(currentUserQuery).catch(() => undefined);
+  return Boolean(answer?.me);
+}
 
 function tryLater(): void {
   clearTimeout(nextTry);
@@ -42,14 +53,14 @@ export function sendKeptEntries(): Promise<void> {
       // What an editor has open may be left there.
       const failure = isHeld(kept.id) ? inEditor : await send(kept, isSameParent);
       if (!(await isSameParent())) return;
-      if (failure?.fromService) await giveBack(kept, failure.message);
+      if (failure?.fromService && (await isSignedIn())) await giveBack(kept, failure.message);
       else if (failure) tryLater();
     }
   });
 }
 
 async function send(kept: WaitingEntry, isSameParent: () => Promise<boolean>): Promise<Failure | undefined> {
-  const { childId, id, files: wanted } = kept;
+  const { childId, id, files: wanted, removed = [] } = kept;
   const files = waitingFiles(id);
   try {
     const entry = await onTopOfStored(kept);
@@ -57,6 +68,8 @@ async function send(kept: WaitingEntry, isSameParent: () => Promise<boolean>): P
     const { data, failure } = await saveEntry({ ...entry, media: [...entry.media, ...files] });
     if (failure) return failure;
     if (!(await isSameParent())) return undefined;
+    // First: the journal is read again as soon as the entry no longer waits.
+    await removeMedia(removed);
     await forgetEntry({ childId, id });
     holdFiles(id, []);
     if (files.length < wanted) showAlert(savingTexts.filesLost.title, savingTexts.filesLost.message);
@@ -72,7 +85,7 @@ async function send(kept: WaitingEntry, isSameParent: () => Promise<boolean>): P
   }
 }
 
-/** Hours may have passed: what somebody else has written in the entry meanwhile stays. */
+/** Hours may have passed since it was written. */
 async function onTopOfStored(kept: WaitingEntry): Promise<Entry> {
   const { childId, id, attempts, description, date, isSensitive, isReviewWithPhysician } = kept;
   const journalId = isNewEntry(id) ? await findArrived(childId, attempts) : id;
@@ -81,16 +94,16 @@ async function onTopOfStored(kept: WaitingEntry): Promise<Entry> {
   const stored = await readEntry(journalId, childId);
   return {
     ...entry,
-    description: withStored(writtenIn(kept), stored.description),
+    description: textOver(kept, stored.description),
     behaviours: stored.behaviours.filter(({ has_file }) => has_file),
-    media: stored.media,
+    media: stored.media.filter(item => !kept.removed?.includes(item.id ?? '')),
   };
 }
 
 /** What the service refuses, as when somebody has deleted the entry, is there again in the next new one. */
 async function giveBack({ childId, id, ...entry }: WaitingEntry, reason: string): Promise<void> {
   const draft = { childId, id: newEntryId() };
-  await keepEntry(draft, { ...entry, isLogged: false, attempts: [], stored: undefined });
+  await keepEntry(draft, { ...entry, isLogged: false, attempts: [], stored: undefined, removed: [] });
   holdFiles(draft.id, waitingFiles(id));
   holdFiles(id, []);
   await forgetEntry({ childId, id });

@@ -1,6 +1,6 @@
+import { isEntry } from '@/journal/post/post';
 import type { EntryText } from '@/journal/saving/entry';
 import { readPage } from '@/journal/timeline/readPage';
-import { isEntry } from '@/journal/post/post';
 import { storage } from '@/platform/storage';
 
 /** As many as a family writes in a few days. */

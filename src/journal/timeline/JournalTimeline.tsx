@@ -41,9 +41,17 @@ export function JournalTimeline() {
   const list = useRef<FlatList<Post>>(null);
   useScrollToTop(list);
   const posts = listing?.posts ?? [];
-  const showsFooter = posts.length > 0 && listing?.hasMore;
+  // Also when the last entry on show has been deleted: there may be others.
+  const showsFooter = listing?.hasMore;
 
-  const empty = failure ? <LoadFailed what="the journal" onRetry={reload} /> : loading ? null : <EmptyStateJournal />;
+  const empty = failure ? (
+    <LoadFailed what="the journal" onRetry={reload} />
+  ) : loading || showsFooter ? null : (
+    <>
+      {days.startDate && <DefaultText style={styles.none}>There are no entries between these days.</DefaultText>}
+      <EmptyStateJournal />
+    </>
+  );
 
   return (
     <View style={styles.page}>
@@ -133,6 +141,7 @@ const styles = StyleSheet.create({
   list: { flexGrow: 1 },
   top: { gap: 16, paddingVertical: 16 },
   name: { textAlign: 'center' },
+  none: { paddingHorizontal: 16, paddingBottom: 16, textAlign: 'center' },
   separator: { height: 8 },
   more: { minHeight: 56, alignItems: 'center', justifyContent: 'center' },
   toTop: { position: 'absolute', right: 30, bottom: 20 },

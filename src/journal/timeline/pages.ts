@@ -14,7 +14,7 @@ export type Listing = {
 
 export const emptyListing: Listing = { posts: [], lastPage: 0, hasMore: true, deleted: 0 };
 
-export type NextPage = Pick<Listing, 'lastPage' | 'hasMore'> & { added: readonly Entry[] };
+type NextPage = Pick<Listing, 'lastPage' | 'hasMore'> & { added: readonly Entry[] };
 
 /**
  * Reads on until there is an entry that isn't listed yet: a page may hold nothing but milestones, and after a deletion

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import type { ActivityRoutes } from '@/common/routes';
 import { CustomTabBar } from '@/components/CustomTabBar';
+import { restingPage } from '@/components/navigation/restingPage';
 import { TabBand } from '@/components/TabBand';
 import { AllFavBookMarks } from '@/library/activities/favorites/AllFavBookMarks';
 import { AllDevActivities } from '@/library/activities/full/AllDevActivities';
@@ -20,11 +21,11 @@ export function ActivitiesTabNavigation() {
           <CustomTabBar {...props} />
         </TabBand>
       )}
-      screenOptions={({ navigation }) => ({
+      screenOptions={page => ({
         lazy: true,
         swipeEnabled: false,
         animationEnabled: tabPages.slide,
-        sceneStyle: [styles.scene, !navigation.isFocused() && tabPages.resting],
+        sceneStyle: [styles.scene, restingPage(page)],
       })}
     >
       <Tab.Screen name="Full library" component={AllDevActivities} />

@@ -1,6 +1,7 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import type { ReactNode } from 'react';
 
+import { restingPage } from '@/components/navigation/restingPage';
 import { tabPages } from '@/platform/tabPages';
 import { FAQs } from '@/reports/faq/FAQs';
 import { Colors } from '@/theme/Colors';
@@ -23,11 +24,11 @@ export function ReportTabs({ report, about, faqType, setFromTab }: Props) {
   return (
     <Tab.Navigator
       initialRouteName="OVERVIEW"
-      screenOptions={({ navigation }) => ({
+      screenOptions={page => ({
         lazy: true,
         swipeEnabled: tabPages.slide,
         animationEnabled: tabPages.slide,
-        sceneStyle: [{ backgroundColor: Colors.white }, !navigation.isFocused() && tabPages.resting],
+        sceneStyle: [{ backgroundColor: Colors.white }, restingPage(page)],
         tabBarScrollEnabled: true,
         tabBarItemStyle: { width: 'auto' },
         tabBarLabelStyle: { fontFamily: FONT_TYPE.SEMI_BOLD, fontSize: FONT_SIZE.REGULAR, textTransform: 'uppercase' },

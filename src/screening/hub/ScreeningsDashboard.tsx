@@ -7,6 +7,7 @@ import { navigateToHome } from '@/common/NavigationShortcuts';
 import type { ScreeningRoutes, ScreenProps } from '@/common/routes';
 import { CustomTabBar } from '@/components/CustomTabBar';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
+import { restingPage } from '@/components/navigation/restingPage';
 import { useWayBack } from '@/components/navigation/useWayBack';
 import { tabPages } from '@/platform/tabPages';
 import { Autism } from '@/screening/hub/Autism';
@@ -43,11 +44,11 @@ export function ScreeningsDashboard({ navigation, route, leadsHome }: Props) {
           <CustomTabBar {...props} isOnWhite />
         </View>
       )}
-      screenOptions={({ navigation: tab }) => ({
+      screenOptions={page => ({
         lazy: true,
         swipeEnabled: tabPages.slide,
         animationEnabled: tabPages.slide,
-        sceneStyle: [styles.scene, !tab.isFocused() && tabPages.resting],
+        sceneStyle: [styles.scene, restingPage(page)],
       })}
     >
       <Tab.Screen name="Screenings" component={Screenings} />

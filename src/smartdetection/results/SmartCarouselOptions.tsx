@@ -19,6 +19,8 @@ type Props = { selectedOption?: number | null; setSelectedOption: (status: numbe
 export function SmartCarouselOptions({ selectedOption, setSelectedOption }: Props) {
   const isBoy = useStoreState(state => state.child.gender) === Enums.Gender.MALE;
   const [isAsking, setAsking] = useState(false);
+  /** Outlives the sheet, which a thumb closes by mistake. */
+  const [question, setQuestion] = useState('');
 
   return (
     <View style={styles.block}>
@@ -44,7 +46,7 @@ export function SmartCarouselOptions({ selectedOption, setSelectedOption }: Prop
         <DefaultText color={Colors.themeGreen}>{texts.unsure}</DefaultText>
       </Touchable>
       <QMActionSheet open={isAsking} onClose={() => setAsking(false)}>
-        <UnsureAboutResults />
+        <UnsureAboutResults question={question} setQuestion={setQuestion} />
       </QMActionSheet>
     </View>
   );

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { Enums } from '@/common/Enums';
@@ -18,9 +17,10 @@ import { FONT_SIZE } from '@/theme/StyleMetrics';
 
 const texts = smartTexts.ask;
 
+type Props = { question: string; setQuestion: (question: string) => void };
+
 /** A question or a doubt for those who have looked at the videos. */
-export function UnsureAboutResults() {
-  const [question, setQuestion] = useState('');
+export function UnsureAboutResults({ question, setQuestion }: Props) {
   const { press: submit, busy } = usePress(() =>
     mutate<HomeAPIsAskUsAnythingMutation>({
       mutation: askUsAnythingMutation,

@@ -63,6 +63,7 @@ export function SmartMilestoneCard({ data, backColor, reload }: Props) {
   const corner = data.info ? (
     <MilestoneInfoIcon isFlipped={isFlipped} setIsFlipped={setFlipped} backColor={backColor} />
   ) : null;
+  const hasMedia = isAchieved ? data.videoUploadOption : data.fileKind;
   const hasTip = !isAchieved && Boolean(data.tip || data.relatedActivity);
   const foot = (
     <>
@@ -82,7 +83,7 @@ export function SmartMilestoneCard({ data, backColor, reload }: Props) {
           <>
             <View style={styles.head}>
               <MilestoneMedia data={data} color={color} answer={answer} reload={reload} />
-              <DefaultText style={[styles.text, corner && styles.besideCorner]}>{data.text}</DefaultText>
+              <DefaultText style={[styles.text, corner && !hasMedia && styles.besideCorner]}>{data.text}</DefaultText>
               {needsNothing && (
                 <Touchable onPress={() => setFolded(true)} accessibilityLabel="Fold up" reach={13}>
                   <ChevronIcon />
@@ -133,6 +134,6 @@ const styles = StyleSheet.create({
   text: { flex: 1, lineHeight: 20 },
   card: { borderWidth: 1, borderRadius: 12, borderColor: Colors.textSecondary, overflow: 'hidden' },
   head: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
-  besideCorner: { paddingRight: 0 },
+  besideCorner: { paddingLeft: 28 },
   options: { paddingHorizontal: 12, paddingBottom: 12 },
 });

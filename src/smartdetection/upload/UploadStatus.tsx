@@ -5,8 +5,8 @@ import { DefaultText } from '@/components/DefaultText';
 import { Touchable } from '@/components/Touchable';
 import { useTouchPause } from '@/platform/useTouchPause';
 import { smartTexts } from '@/smartdetection/smartTexts';
-import { SmartUploadSheet } from '@/smartdetection/upload/SmartUploadSheet';
 import { useSmartUploads } from '@/smartdetection/upload/smartUploads';
+import { SmartUploadSheet } from '@/smartdetection/upload/SmartUploadSheet';
 import { useStoreState } from '@/store/hooks';
 import { Colors } from '@/theme/Colors';
 

@@ -12,7 +12,7 @@ import { nextMoment, whenAsked } from '@/services/answerTimes';
 import { createChanges } from '@/services/createChanges';
 import { sendMutation } from '@/services/GraphqlClient';
 import type { Outcome } from '@/services/outcome';
-import { announceUnsent } from '@/services/unsent';
+import { announceUnsentFiles } from '@/services/unsent';
 
 export type ActivityVideosPlace = { childId: string; activity: { readonly id: string } };
 
@@ -33,7 +33,7 @@ type Picked = {
  * goes on when the page is left.
  */
 const picked = createShared<readonly Picked[]>([]);
-announceUnsent(() => picked.get().some(({ state }) => state !== 'stored'));
+announceUnsentFiles(() => picked.get().some(({ state }) => state !== 'stored'));
 
 const deletions = createChanges<true>();
 

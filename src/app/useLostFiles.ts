@@ -1,0 +1,13 @@
+import { useEffect } from 'react';
+
+import { listenToAppState } from '@/platform/appState';
+import { markUnsentFiles, tellLostFiles } from '@/services/unsent';
+
+/** Photos and videos wait in the app's memory alone: whoever closed it in the middle of an upload is told. */
+export function useLostFiles(isSignedIn: boolean): void {
+  useEffect(() => {
+    if (!isSignedIn) return undefined;
+    void tellLostFiles();
+    return listenToAppState(state => void markUnsentFiles(state !== 'active'));
+  }, [isSignedIn]);
+}
