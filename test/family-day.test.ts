@@ -33,6 +33,17 @@ test('back leads to the tab whose link was followed, and from a tab chosen by ha
   await page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
 });
 
+test('back leaves a page with tabs of its own, whichever of them is open', async () => {
+  const { page } = await openApp({ signedIn: true });
+  await button(page, 'Did You Know?').click();
+  await button(page, 'Language').last().click();
+  await page.getByRole('tab', { name: 'Language', selected: true }).waitFor();
+  await tab(page, 'Family').click();
+  await pressBack(page);
+  await tab(page, 'Family').waitFor({ state: 'detached' });
+  await button(page, 'Nutrition').waitFor();
+});
+
 test('a child whose record has been closed to somebody leaves their phone with a word, and the next one shows', async () => {
   const { page, backend } = await openApp({ signedIn: true });
   await page.getByRole('button', { name: 'Ella, ' }).waitFor();

@@ -40,6 +40,7 @@ export function useCurrentUser(authHandler: AuthHandler): CurrentUser | null {
   const showLoader = useLoader('full', 'reading');
   const restoreChild = useRestoreChild();
   const loadChildren = useLoadChildren();
+  const hasSeenHome = useStoreState(state => state.allChild !== null);
 
   const receive = (loaded: CurrentUser) => {
     setCurrentUser(loaded);
@@ -61,7 +62,7 @@ export function useCurrentUser(authHandler: AuthHandler): CurrentUser | null {
   useSessionCheck(
     () => endSession(`${sessionEnded.message} ${sessionEnded.unsaved}`),
     // The refusal may have been about a child whose record has been closed to the user.
-    () => void loadChildren().catch(() => undefined),
+    () => hasSeenHome && void loadChildren().catch(() => undefined),
   );
 
   const load = useEffectEvent(async (isCurrent: () => boolean) => {

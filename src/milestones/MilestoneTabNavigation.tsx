@@ -28,6 +28,7 @@ export function MilestoneTabNavigation() {
 
   return (
     <Tab.Navigator
+      backBehavior="none"
       initialRouteName="Checklist"
       tabBar={props => (
         <TabBand>

@@ -19,6 +19,7 @@ export function SmartDetectionHome() {
   return (
     <View style={styles.page}>
       <Tab.Navigator
+        backBehavior="none"
         initialRouteName="Results"
         tabBar={props => (
           <>

@@ -16,6 +16,7 @@ const Tab = createMaterialTopTabNavigator<ActivityRoutes>();
 export function ActivitiesTabNavigation() {
   return (
     <Tab.Navigator
+      backBehavior="none"
       tabBar={props => (
         <TabBand>
           <CustomTabBar {...props} />
