@@ -30,13 +30,21 @@ const SECONDS = 4.5;
 const FADE = 0.5;
 const size = { width: 854, height: 480 };
 
-const slide = ([picture, title, text], font) => `
+/** The first slide stands still under the button that starts the film, so there the picture is in the middle. */
+const cover = `
+    body { flex-direction: column; justify-content: flex-start; gap: 8px; padding-top: 20px; text-align: center }
+    img { order: 1; width: 400px; height: 236px }
+    h1 { margin-bottom: 4px }
+    div { font-size: 29px; text-wrap: balance }`;
+
+const slide = ([picture, title, text], font, isFirst) => `
   <style>
     @font-face { font-family: Inter; font-weight: 100 900; src: url(data:font/woff2;base64,${font}) }
     body { margin: 0; height: 100vh; display: flex; align-items: center; gap: 30px; padding: 0 36px;
       box-sizing: border-box; background: #EAF5F6; color: #2D6973; font: 500 33px/1.35 Inter }
     img { width: 290px; height: 320px; object-fit: contain }
     h1 { margin: 0 0 14px; font: 700 48px/1.15 Inter }
+    ${isFirst ? cover : ''}
   </style>
   <img src="data:image/svg+xml;base64,${readFileSync(`public/pictures/${picture}.svg`, 'base64')}">
   <div><h1>${title}</h1>${text}</div>`;
@@ -49,7 +57,7 @@ const page = await browser.newPage({ viewport: size });
 for (const [name, slides] of Object.entries(films)) {
   const inputs = [];
   for (const [i, content] of slides.entries()) {
-    await page.setContent(slide(content, font));
+    await page.setContent(slide(content, font, i === 0));
     await page.evaluate(() => document.fonts.ready);
     await page.screenshot({ path: join(folder, `${name}-${i}.png`) });
     inputs.push('-loop', '1', '-t', `${SECONDS + FADE}`, '-i', join(folder, `${name}-${i}.png`));

@@ -3,6 +3,7 @@ import { chromium, type Browser, type BrowserContextOptions, type Page } from 'p
 import { afterAll, afterEach, expect } from 'vitest';
 
 import { startBackend, type RunningBackend, type StartOptions } from '../backend/server';
+import { logIn } from './logIn';
 
 type Options = {
   family?: StartOptions['family'];
@@ -11,6 +12,8 @@ type Options = {
   /** What lies on the phone before the app is first opened. */
   stored?: Record<string, string>;
   context?: BrowserContextOptions;
+  /** The app as a build with EXPO_PUBLIC_CLASSIC shows it. */
+  isClassic?: boolean;
 };
 
 export type RunningApp = { page: Page; backend: RunningBackend; close: () => Promise<void> };
@@ -32,7 +35,13 @@ export const pressBack = (page: Page, times = 1) =>
 const expected = /Failed to load resource|net::ERR|Blocked script execution/;
 
 /** A backend of its own and the app at phone size; both end with the test. */
-export async function openApp({ family, signedIn, stored = {}, context }: Options = {}): Promise<RunningApp> {
+export async function openApp({
+  family,
+  signedIn,
+  stored = {},
+  context,
+  isClassic,
+}: Options = {}): Promise<RunningApp> {
   browser ??= await chromium.launch({ executablePath: paths.find(path => path && existsSync(path)) });
   const backend = await startBackend({ port: 0, family });
   const own = await browser.newContext({
@@ -59,6 +68,7 @@ export async function openApp({ family, signedIn, stored = {}, context }: Option
     sessionStorage.setItem('isOpened', 'true');
     for (const [key, value] of Object.entries(values)) localStorage.setItem(key, value);
   }, start);
+  if (isClassic) await showClassic(page);
   await page.goto('/');
 
   const app = {
@@ -74,18 +84,13 @@ export async function openApp({ family, signedIn, stored = {}, context }: Option
   return app;
 }
 
-async function logIn(backend: RunningBackend): Promise<string> {
-  const [account] = backend.accounts;
-  const query = 'mutation ($input: LoginInput!) { login(input: $input) { token } }';
-  const variables = { input: { username: account.email, password: account.password, isMobile: true } };
-  const answer = await fetch(`${backend.address}/graphql`, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify({ query, variables }),
+/** The flag is one value in the script: turning it there spares a second build. */
+async function showClassic(page: Page) {
+  await page.route(/shared-.*\.js/, async route => {
+    const response = await route.fetch();
+    const script = await response.text();
+    await route.fulfill({ response, body: script.replace('shouldShowNewUI:!0', 'shouldShowNewUI:!1') });
   });
-  const { data } = (await answer.json()) as { data: { login: { token: string } } };
-  backend.backend.control.received.length = 0;
-  return data.login.token;
 }
 
 afterEach(async () => {

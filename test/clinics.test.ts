@@ -42,13 +42,13 @@ test('a parent invites a clinic by its code, and can correct a refused one', asy
 });
 
 /** A clinic asks for Noah's record. */
-function askForNoah({ backend: { backend } }: RunningApp) {
+function askForNoah({ backend: { backend } }: RunningApp, clinic = 'Harbor Family Clinic') {
   const { children, clinics, users } = backend.state;
   return newInvitation(backend, {
     type: 'PatientInvitationType',
     kind: CaregiverKind.physician,
     childId: children.find(({ firstName }) => firstName === 'Noah')!.id,
-    clinicId: clinics.find(({ name }) => name === 'Harbor Family Clinic')!.id,
+    clinicId: clinics.find(({ name }) => name === clinic)!.id,
     recipientId: users.find(({ firstName }) => firstName === 'Maya')!.id,
   });
 }
@@ -71,15 +71,17 @@ test('an invitation that a notification brings stays open when an earlier look f
   expect(await request.count()).toBe(1);
 });
 
-test('a clinic that asks for a child’s record gets it when the parent agrees', async () => {
+test('a clinic that asks for a child’s record gets it when the parent agrees; then the next one asks', async () => {
   const app = await openApp({ signedIn: true });
   const { page } = app;
   askForNoah(app);
+  askForNoah(app, 'Riverside Pediatrics');
   await page.reload();
   await page.getByText('The Harbor Family Clinic is happy to introduce you').waitFor();
   expect(clinicsOf(app, 'Noah')).not.toContain('Harbor Family Clinic');
   await button(page, 'Yes, I accept').click();
   await button(page, 'OK').click();
+  await page.getByText('The Riverside Pediatrics is happy to introduce you').waitFor();
   await page.getByRole('button', { name: 'Noah, ' }).waitFor();
   expect(clinicsOf(app, 'Noah')).toContain('Harbor Family Clinic');
 });

@@ -40,6 +40,40 @@ test('what comes late for one child is not shown under the name of another', asy
   await page.getByText('Social Emotional: 0 / 3').waitFor();
 });
 
+test('the top bar stays under the thumb, whatever comes late', async () => {
+  const { page, backend } = await openApp({ signedIn: true });
+  const { answers } = backend.backend.control;
+  await button(page, 'A free call with a clinician').waitFor();
+  await page.addInitScript(() => {
+    const places = ((window as unknown as { places: Set<number> }).places = new Set());
+    const look = () => {
+      const bar = document.querySelector('[aria-label$="Choose a child"]');
+      if (bar) places.add(bar.getBoundingClientRect().top);
+      requestAnimationFrame(look);
+    };
+    look();
+  });
+  const places = () => page.evaluate(() => [...(window as unknown as { places: Set<number> }).places]);
+
+  await page.reload();
+  await button(page, 'A free call with a clinician').waitFor();
+  // His first steps take the place of the picture at the top.
+  answers.push({ operation: 'getStarted', give: 'late', ms: 500 });
+  await chooseChild(page, 'Ella', 'Noah');
+  await page.getByText('complete').waitFor();
+  expect(await places()).toHaveLength(1);
+
+  answers.push({ operation: 'getUserprofileBanner', give: 'late', ms: 2000 });
+  await page.evaluate(() => localStorage.removeItem('lastHome'));
+  await page.reload();
+  await page.getByRole('button', { name: 'Noah, ' }).waitFor();
+  await page.waitForTimeout(2000);
+  expect(await places()).toHaveLength(1);
+  await page.getByRole('tab', { name: 'Activities' }).click();
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await button(page, 'A free call with a clinician').waitFor();
+});
+
 test('a lost connection costs one word, and what was there stays', async () => {
   const { page } = await openApp({ signedIn: true });
   await page.getByText('Our clinical team').waitFor();

@@ -1,48 +1,10 @@
-import type { Locator, Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
 
-import { startFamily } from '../backend/families';
-import { button, openApp } from './app';
+import { takeAutism } from '../backend/families/screeningResults';
+import { button } from './app';
+import { acknowledge, answer, completed, openFor, openTab, pressTwice, selectChild, start } from './screenedFamily';
 
 const AUTISM = 1;
-
-/** A family whose parent has seen the films, unless `isNew`; the child is selected. */
-async function openFor(name: string, { isNew = false, thumb = 'calm' } = {}) {
-  const { state } = startFamily('screened', new Date());
-  Object.assign(state.users[0], { password: 'sunny-garden-8' });
-  if (!isNew)
-    Object.assign(state.users[0], { hasSeenMchatVideo: true, hasSeenMchatrfVideo: true, hasSeenSwycVideo: true });
-  const stored = { phone: JSON.stringify({ thumb }) };
-  const app = await openApp({ family: state, signedIn: true, stored });
-  const child = state.children.find(({ firstName }) => firstName === name)!;
-  if (name !== 'Ella') {
-    await app.page.getByRole('button', { name: 'Ella, ' }).click();
-    await button(app.page, `${name} Lindqvist`).click();
-  }
-  await app.page.getByRole('button', { name: `${name}, ` }).waitFor();
-  const { backend } = app.backend;
-  return {
-    ...app,
-    control: backend.control,
-    sent: (field: string) => backend.control.received.filter(({ fields }) => fields?.includes(field)),
-    screenings: (kind: number) =>
-      backend.state.assessments.filter(one => one.childId === child.id && one.kind === kind),
-    interview: () => backend.state.interviews.find(({ childId }) => childId === child.id)!,
-  };
-}
-
-const openTab = (page: Page) => page.getByRole('tab', { name: 'Screenings' }).click();
-const start = (page: Page) => button(page, 'Start Screening').last();
-const answer = (page: Page, name: string) => page.getByRole('radio', { name, exact: true }).last();
-const completed = (page: Page, percent: number) => page.getByText(`${percent}% Completed`, { exact: true }).waitFor();
-const acknowledge = (page: Page) => page.getByRole('alertdialog', { name: 'Error' }).getByRole('button').click();
-
-/** Two presses before the page could say that the first one counts */
-const pressTwice = (control: Locator) =>
-  control.evaluate(element => {
-    (element as HTMLElement).click();
-    (element as HTMLElement).click();
-  });
 
 describe('the autism screening', () => {
   test('is created once, and every answer counts once, however often the connection fails', async () => {
@@ -151,6 +113,12 @@ test('the developmental form keeps what is filled in on a page, and moves on whe
   await button(page, 'Next').click();
   await page.getByText('Please select an option and proceed').waitFor();
   await page.getByRole('radio', { name: 'Plays with them' }).click();
+  control.answers.push({ operation: 'createResponse', give: 'silence' });
+  await button(page, 'Next').click();
+  await page.getByRole('link', { name: 'Cancel' }).click();
+  await button(page, 'Yes').click();
+  await start(page).click();
+  await completed(page, 40);
   control.answers.push({ operation: 'getAllResponse', give: 'notJson' });
   await button(page, 'Next').click();
   await acknowledge(page);
@@ -163,6 +131,13 @@ test('the developmental form keeps what is filled in on a page, and moves on whe
   await button(page, 'Back').click();
   await completed(page, 40);
   expect(await page.getByRole('checkbox', { name: 'Says it in words' }).getAttribute('aria-checked')).toBe('true');
+  // The form of another child, begun meanwhile
+  await page.goBack();
+  await selectChild(page, 'Linnea', 'Juno');
+  await button(page, 'Start Screening').first().click();
+  await page.getByRole('radio', { name: 'Somewhat' }).first().click();
+  await page.goBack();
+  await selectChild(page, 'Juno', 'Linnea');
   await page.reload();
   await openTab(page);
   await start(page).click();
@@ -175,8 +150,7 @@ test('the screenings are those of the selected child, or none', async () => {
   await openTab(page);
   await button(page, '36 Months: Appears to meet expectation').waitFor();
   control.answers.push({ operation: 'clinicalDashboardAssessmentReport', give: 'notJson' });
-  await page.getByRole('button', { name: 'Linnea, ' }).click();
-  await button(page, 'Ella Lindqvist').click();
+  await selectChild(page, 'Linnea', 'Ella');
   await page.getByText('We couldn’t load the screenings.').waitFor();
   expect(await button(page, '36 Months: Appears to meet expectation').count()).toBe(0);
   await button(page, 'Try again').click();
@@ -188,6 +162,19 @@ test('the screenings are those of the selected child, or none', async () => {
   expect(await page.getByText('There are no past screenings').count()).toBe(0);
   await button(page, 'Try again').click();
   await page.getByText('SWYC: 15 Months').waitFor();
+});
+
+test('what was taken on another phone meanwhile is not offered again', async () => {
+  const { page, backend } = await openFor('Juno');
+  await openTab(page);
+  await start(page).waitFor();
+  const { state } = backend.backend;
+  const child = state.children.find(({ firstName }) => firstName === 'Juno')!;
+  takeAutism(state, { child, userId: state.users[0].id, months: 24 }, 0);
+  // The parent looks at this phone again.
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await button(page, '24 Months: Appears to meet expectation').waitFor();
+  expect(await button(page, 'Start Screening').count(), 'the developmental one').toBe(1);
 });
 
 test('a film closes at once, and has been seen when the service knows it', async () => {

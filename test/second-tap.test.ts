@@ -1,3 +1,5 @@
+import { setTimeout } from 'node:timers/promises';
+
 import type { Locator, Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 
@@ -7,16 +9,12 @@ const pauses = [100, 200, 300];
 
 /** A tired thumb: twice at one place, whatever has come there meanwhile. */
 async function tapTwice(page: Page, target: Locator, ms: number) {
-  await target.scrollIntoViewIfNeeded();
-  // Until then it takes no touch at all.
-  await page.locator('#touch-pause').waitFor({ state: 'detached' });
-  // On a busy machine a sheet is still on its way by then, and no thumb aims at what moves.
-  await target.click({ trial: true });
+  // Once it stands still and takes touches again.
+  await target.tap({ trial: true });
   const box = (await target.boundingBox())!;
   const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
-  await page.touchscreen.tap(x, y);
-  await page.waitForTimeout(ms);
-  await page.touchscreen.tap(x, y);
+  // A thumb doesn't wait until a busy phone has dealt with its first tap.
+  await Promise.all([0, ms].map(pause => setTimeout(pause).then(() => page.touchscreen.tap(x, y))));
   // What the second tap would have opened or closed is on its way by then.
   await page.waitForTimeout(400);
 }
@@ -62,7 +60,8 @@ test('an impatient tap while a milestone is on its way answers nothing when it c
   await button(page, 'Plays happily next to other children').click();
   const milestone = page.getByRole('dialog', { name: 'Milestone' });
   const answer = milestone.getByRole('radio', { name: 'Frequently' });
-  await answer.waitFor();
+  // A locator looks only every half second, which is no impatient parent.
+  await page.waitForFunction(() => document.querySelector('[role=dialog] [role=radio]'));
   const box = (await answer.boundingBox())!;
   await page.touchscreen.tap(box.x + box.width / 2, box.y + box.height / 2);
   await page.waitForTimeout(400);
@@ -89,4 +88,22 @@ test('two taps confirm the one milestone that was seen in a video, not the next 
   await tapTwice(page, page.getByRole('radio', { name: 'Frequently' }).first(), 300);
   await page.getByText('Uses two toys together').waitFor({ state: 'detached' });
   expect(received.filter(({ name }) => name === 'MilestonesAPIsUploadBehaviourResponseMutation')).toHaveLength(1);
+});
+
+test.each([
+  ['activity', 'View All: Bookmarks', /^Bookmark /],
+  ['tip', 'Did You Know?', 'Remove bookmark'],
+  ['article', 'Articles', 'Remove bookmark'],
+])('a bookmarked %s that two taps let go does not take the next one along', async (_, way, bookmark) => {
+  const { page, backend } = await openApp({ signedIn: true, stored: { phone: '{"thumb":"tired"}' } });
+  const { received } = backend.backend.control;
+  if (way.startsWith('View')) {
+    await page.getByRole('tab', { name: 'Activities' }).click();
+    await page.getByRole('tab', { name: 'Favorites' }).click();
+  }
+  await button(page, way).click();
+  if (!way.startsWith('View')) await button(page, 'Favorites').click();
+  await page.waitForLoadState('networkidle');
+  await tapTwice(page, button(page, bookmark).filter({ visible: true }).first(), 200);
+  expect(received.filter(({ name }) => /UpdateFavourites|ModifyFav/.test(name ?? ''))).toHaveLength(1);
 });

@@ -8,6 +8,8 @@ import { addClip } from './clips';
 
 const DAYS_A_MONTH = 30.4375;
 const YEARS = 2;
+/** Most moments worth a line are good ones */
+const moods = [2, 1, 2, 3, 1, 2, 4, 1];
 
 /** What the parents have written down in the last two years, in turn but mostly the first of them */
 export function writeJournal(child: Child, parents: string[], state: State, now: Date): void {
@@ -44,6 +46,7 @@ function write(moment: Moment, { id: childId }: Child, userId: string, date: Day
     })),
     isReviewWithPhysician: /\bask\b/i.test(moment.text),
     essentials,
+    emotions: moods[state.journal.length % moods.length],
     createdAt,
   });
   const place = { userId, childId, createdAt };

@@ -16,5 +16,7 @@ export interface JournalEntry {
   memories: string[];
   /** first times that it tells of, such as a birthday */
   essentials: { id: string; text: string }[];
+  /** how it was, from 1 "Extremely Happy" to 5; null where nobody has said */
+  emotions: number | null;
   createdAt: string;
 }

@@ -40,6 +40,8 @@ export function emptyState() {
     messages: [] as SentMessage[],
     /** children whose get-started list was dismissed */
     getStartedDismissed: [] as { childId: string }[],
+    /** to-dos that a family has put off */
+    dismissedTodos: [] as { childId: string; itemId: string }[],
     planReadings: [] as PlanReading[],
     banners: [] as Banner[],
   };

@@ -2,10 +2,10 @@ import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { MilestoneCategories } from '@/app/classicScreens';
 import type { ChildRoutes, RootRoutes, ScreenProps } from '@/common/routes';
 import type { CurrentUser } from '@/common/types';
 import { isEmpty } from '@/common/utils/text';
-import { ComingLater } from '@/components/ComingLater';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { navOptions } from '@/components/navigation/navOptions';
 import { storage } from '@/platform/storage';
@@ -85,7 +85,7 @@ export function ChildNavigation({ route }: ScreenProps<RootRoutes, 'Child'>) {
       <Stack.Screen name="ClinicalDashBoard" component={ScreeningNavigation} options={clinicalOptions} />
       <Stack.Screen
         name="MileStoneCategories"
-        component={ComingLater}
+        component={MilestoneCategories}
         options={({ route: own }) => navOptions(own, true, false, 'MILESTONE CATEGORIES')}
       />
       <Stack.Screen

@@ -2,11 +2,12 @@ import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@
 import { type ComponentType, useEffect } from 'react';
 
 import { ChildNavigation } from '@/app/ChildNavigation';
+import { ClinicalDashBoardInternalNavigation, classicScreens } from '@/app/classicScreens';
 import { FeatureFlags } from '@/common/FeatureFlags';
 import type { RootRoutes, ScreenProps } from '@/common/routes';
 import type { AuthHandler } from '@/common/types';
 import { entriesOf } from '@/common/utils/lists';
-import { ComingLater } from '@/components/ComingLater';
+import { ClassicScreens } from '@/components/classicScreens';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { navOptions } from '@/components/navigation/navOptions';
 import { navOptions2 } from '@/components/navigation/navOptions2';
@@ -48,7 +49,7 @@ const entries: {
   ],
   CaregiversNavigation: [lazyScreen(() => caregivers().then(m => m.CaregiversNavigation)), withoutHeader],
   ScreeningsNavigation: [lazyScreen(() => screening().then(m => m.ScreeningNavigation)), withoutHeader],
-  ClinicalDashBoardInternalNavigation: [ComingLater, route => navOptions(route, true, false, 'Screenings')],
+  ClinicalDashBoardInternalNavigation: [ClinicalDashBoardInternalNavigation, withoutHeader],
   HomeScreenInternalNavigation: [lazyScreen(() => home().then(m => m.HomeScreenInternalNavigation)), withoutHeader],
   GetstartedMedia: [lazyScreen(() => home().then(m => m.HomeGetStartedMedia)), withoutHeader],
   ClinicalDetail: [lazyScreen(() => home().then(m => m.ClinicalTeamDetail)), withoutHeader],
@@ -101,42 +102,44 @@ export function RootStack({ authHandler, childCount }: { authHandler: AuthHandle
   }, []);
 
   return (
-    <Stack.Navigator initialRouteName="Child">
-      <Stack.Screen
-        name="Child"
-        component={ChildNavigation}
-        initialParams={{ authHandler, childCount }}
-        options={({ route }) => navOptions(route, false, false, '')}
-      />
-      {entriesOf(entries).map(([name, [component, options]]) => (
+    <ClassicScreens value={classicScreens}>
+      <Stack.Navigator initialRouteName="Child">
         <Stack.Screen
-          key={name}
-          name={name}
-          // The table has held each against its own route.
-          component={component as ComponentType}
-          initialParams={{ authHandler }}
-          // From one activity to another there is a way back.
-          getId={({ params }) =>
-            name === 'ActivitiesDetails' ? (params as { activityId: string }).activityId : undefined
-          }
-          options={({ route }) => options(route)}
+          name="Child"
+          component={ChildNavigation}
+          initialParams={{ authHandler, childCount }}
+          options={({ route }) => navOptions(route, false, false, '')}
         />
-      ))}
-      {FeatureFlags.showMemoriesFeature && (
+        {entriesOf(entries).map(([name, [component, options]]) => (
+          <Stack.Screen
+            key={name}
+            name={name}
+            // The table has held each against its own route.
+            component={component as ComponentType}
+            initialParams={{ authHandler }}
+            // From one activity to another there is a way back.
+            getId={({ params }) =>
+              name === 'ActivitiesDetails' ? (params as { activityId: string }).activityId : undefined
+            }
+            options={({ route }) => options(route)}
+          />
+        ))}
+        {FeatureFlags.showMemoriesFeature && (
+          <Stack.Screen
+            name="CareGivers"
+            component={CaregiversHome}
+            initialParams={{ authHandler }}
+            options={({ route }) => navOptions(route, true, false, 'Caregivers')}
+          />
+        )}
         <Stack.Screen
-          name="CareGivers"
-          component={CaregiversHome}
+          name="ResourcesEntry"
+          component={Guidance}
           initialParams={{ authHandler }}
-          options={({ route }) => navOptions(route, true, false, 'Caregivers')}
+          options={({ route }) => resourcesOptions(route)}
+          listeners={{ focus: () => setStatusBarStyle(true), blur: () => setStatusBarStyle(false) }}
         />
-      )}
-      <Stack.Screen
-        name="ResourcesEntry"
-        component={Guidance}
-        initialParams={{ authHandler }}
-        options={({ route }) => resourcesOptions(route)}
-        listeners={{ focus: () => setStatusBarStyle(true), blur: () => setStatusBarStyle(false) }}
-      />
-    </Stack.Navigator>
+      </Stack.Navigator>
+    </ClassicScreens>
   );
 }

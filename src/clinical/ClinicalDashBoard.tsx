@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { use, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
@@ -6,9 +6,11 @@ import { EisCard } from '@/clinical/EisCard';
 import { SectionHeader, Sections } from '@/clinical/SectionHeader';
 import { SwycAndAutismReports } from '@/clinical/SwycAndAutismReports';
 import { useClinicalReports } from '@/clinical/useClinicalReports';
+import { FeatureFlags } from '@/common/FeatureFlags';
 import type { DashboardRoutes, ScreenProps } from '@/common/routes';
 import { useOnFocus } from '@/common/useOnFocus';
 import { ButtonPrimary } from '@/components/ButtonPrimary';
+import { ClassicScreens } from '@/components/classicScreens';
 import { DefaultText } from '@/components/DefaultText';
 import { Disclaimer } from '@/components/Disclaimer';
 import { LoadFailed } from '@/components/LoadFailed';
@@ -28,6 +30,7 @@ const InviteClinic = lazyScreen(() => import('@/reports/screens').then(m => m.In
 export function ClinicalDashBoard({ navigation }: ScreenProps<DashboardRoutes, 'ClinicalDashBoard'>) {
   const child = useStoreState(state => state.child);
   const { data, failure, reload } = useClinicalReports();
+  const { MilestoneCarousel } = use(ClassicScreens);
   const [isInviting, setInviting] = useState(false);
   const onCloseModal = () => setInviting(false);
 
@@ -53,6 +56,12 @@ export function ClinicalDashBoard({ navigation }: ScreenProps<DashboardRoutes, '
               childData={child}
             />
           ))}
+          {FeatureFlags.showMilestoneCarousel && (
+            <View>
+              <SectionHeader secName="Milestone" sectionIdx={Sections.MILESTONES} navigation={navigation} />
+              <MilestoneCarousel navigation={navigation} />
+            </View>
+          )}
           <View>
             <SectionHeader
               secName="Well-Child Visit"

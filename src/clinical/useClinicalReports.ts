@@ -6,6 +6,7 @@ import { showAlert } from '@/platform/alert';
 import { getScreeningAvailabilityData } from '@/screening/screeningStartHelpers';
 import { fetchQuery } from '@/services/GraphqlClient';
 import { useChildData } from '@/store/useChildData';
+import { useOnReturn } from '@/store/useOnReturn';
 
 async function load(id: string) {
   const [available, { clinicalDashboardAssessmentReport }] = await Promise.all([
@@ -16,9 +17,12 @@ async function load(id: string) {
 }
 
 /** What the Screenings tab shows of the selected child */
-export const useClinicalReports = () =>
-  useChildData(load, {
+export function useClinicalReports() {
+  const reports = useChildData(load, {
     loader: 'progress',
     // Without a connection the page says so itself.
     onError: ({ message, fromService }) => fromService && showAlert(message),
   });
+  useOnReturn(reports.reload);
+  return reports;
+}

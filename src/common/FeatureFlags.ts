@@ -11,8 +11,8 @@ type Flags = {
 
 /** Fixed when the app is built. */
 export const FeatureFlags: Readonly<Flags> = {
-  shouldShowNewUI: true,
+  shouldShowNewUI: process.env.EXPO_PUBLIC_CLASSIC !== 'true',
   showMemoriesFeature: true,
-  showMilestoneCarousel: false,
+  showMilestoneCarousel: process.env.EXPO_PUBLIC_MILESTONE_CAROUSEL === 'true',
   showDailySplashScreens: process.env.EXPO_PUBLIC_DAILY_SPLASH === 'true',
 };

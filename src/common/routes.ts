@@ -32,7 +32,7 @@ export type RootRoutes = {
   Notifications: Given | undefined;
   DataReleaseConsent: (Given & { responseDRC: string | null }) | undefined;
   ScreeningsNavigation: Navigator<ScreeningRoutes>;
-  ClinicalDashBoardInternalNavigation: Given | undefined;
+  ClinicalDashBoardInternalNavigation: Navigator<ClinicalRoutes>;
   CareGivers: Given | undefined;
   CaregiversNavigation: Navigator<CaregiverRoutes>;
   HomeScreenInternalNavigation: Navigator<HomeRoutes> & { otherData?: TipsCategory };
@@ -47,6 +47,17 @@ export type RootRoutes = {
   ClinicalDetail: Given & { item: Clinician };
   ResourcesEntry: Given | undefined;
   WelcomeRarerodud: Given | undefined;
+};
+
+/** An age bracket with its milestones, as the service counts them. */
+export type MilestoneAgeGroup = {
+  age_group: string;
+  age_min: number;
+  age_max: number;
+  /** Holds "Past" or "Future" */
+  age_bracket?: string | null;
+  checked_milestones?: number;
+  total_milestones?: number;
 };
 
 /** An age bracket, in days of age. */
@@ -68,7 +79,8 @@ export type ChildRoutes = {
   AddAnotherChild: undefined;
   Dashboard: Navigator<DashboardRoutes>;
   ClinicalDashBoard: Navigator<ScreeningRoutes>;
-  MileStoneCategories: undefined;
+  /** `initialRoute`: the label of the area to open first */
+  MileStoneCategories: { item: MilestoneAgeGroup; fromClinical?: boolean; initialRoute?: string };
   EditJournalEntry: JournalEntryParams;
   WeekDetailedJournalView: { name: string; journals: readonly object[] };
   MonthDetailedJournalView: { name: string; journals: readonly object[] };
@@ -106,8 +118,18 @@ export type HomeRoutes = {
 };
 
 export type ScreeningRoutes = {
-  /** `Enums.AssessmentOptions`; the autism view unless it says otherwise */
-  Screenings: { screen?: number } | undefined;
+  /** `Enums.AssessmentOptions`, in the classic app its label; without it the first view there is */
+  Screenings: { screen?: number | string } | undefined;
+  /** All results of a classic tab, as the tab had them when it was left. */
+  PreviousResults: {
+    screenings: readonly object[];
+    isMchatAvl: boolean;
+    childAgeInDays: number;
+    isRescreenAvailable: boolean;
+  };
+  PreviousResultsDevelopment: { screenings: readonly object[]; isSwycAvl: boolean };
+  /** "SWYC", "MCHAT" or "ASQ" */
+  DetailedResult: { screeningTool?: string } | undefined;
   /** The answers of `assessmentId` are shown, and those of `newAssesId` recorded. */
   SWYCQuestions: { assessmentId?: string; newAssesId?: string; isModify?: boolean; isTodo?: boolean };
   MchatQuestion: { assessmentId?: string; newAssesId?: string };
@@ -125,6 +147,12 @@ export type ScreeningRoutes = {
   };
   MCHATFullReport: { assessmentId: string; fromClinical?: boolean };
   ASQFullReport: { assessmentId: string };
+};
+
+export type ClinicalRoutes = {
+  MilestoneProgressMap: { milestoneProgressMapData: readonly object[] };
+  HeightGrowthChartFullView: undefined;
+  WeightGrowthChartFullView: undefined;
 };
 
 export type ArticleRoutes = {

@@ -88,6 +88,7 @@ export function ButtonFrame({
         {leftIcon}
         <Text
           numberOfLines={1}
+          adjustsFontSizeToFit
           style={[styles.label, { fontSize, color: hasOutline ? outlineTextClr : textColor }, labelStyle]}
         >
           {text}

@@ -27,7 +27,7 @@ type Props = {
   label?: string;
 };
 
-const isFile = (media: OneFile): media is PickedFile => !isEmpty(media);
+export const isFile = (media: OneFile): media is PickedFile => !isEmpty(media);
 
 /** Holds one photo or video; another can be picked once it is removed. */
 export function QMMediaPicker({

@@ -8,10 +8,15 @@ import { FONT_TYPE } from '@/theme/Fonts';
 
 const LINE = 20;
 
-type Props = { children: string; lines: number };
+type Props = {
+  children: string;
+  lines: number;
+  /** Where the whole text is shown elsewhere; otherwise it unfolds in its place. */
+  onReadMore?: () => void;
+};
 
 /** A text of which only the first lines show until the reader wants more. */
-export function ReadMoreText({ children, lines }: Props) {
+export function ReadMoreText({ children, lines, onReadMore }: Props) {
   const [isOpen, setOpen] = useState(false);
   const { fontScale } = useWindowDimensions();
   const [fullHeight, setFullHeight] = useState(0);
@@ -34,7 +39,7 @@ export function ReadMoreText({ children, lines }: Props) {
         </DefaultText>
       </View>
       {isLong && (
-        <Touchable onPress={() => setOpen(!isOpen)} reach={12} style={styles.link}>
+        <Touchable onPress={onReadMore ?? (() => setOpen(!isOpen))} reach={12} style={styles.link}>
           <DefaultText color={Colors.themeGreen}>{isOpen ? 'Read Less' : 'Read More'}</DefaultText>
         </Touchable>
       )}

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import getClinicsInvitation, {
   type apiClinicsInvitationQuery,
@@ -23,10 +23,20 @@ export function ClinicInvitationSheet() {
   const isDue =
     useMayInterrupt() && !isHomeCovered && Boolean(childId) && (parentInviteId !== null || showClinicInvite);
 
+  const [looks, setLooks] = useState(0);
+  const isAnswered = useRef(false);
+
   const close = () => {
     setOpen(false);
     setParentInviteId(null);
-    setShowClinicInvite(false);
+    if (!isAnswered.current) return setShowClinicInvite(false);
+    // Another clinic may be waiting, too.
+    isAnswered.current = false;
+    setLooks(looks + 1);
+  };
+  const closeAnswered = () => {
+    isAnswered.current = true;
+    setOpen(false);
   };
 
   const check = useEffectEvent(async (isWanted: () => boolean) => {
@@ -44,12 +54,18 @@ export function ClinicInvitationSheet() {
     return () => {
       isWanted = false;
     };
-  }, [isDue, parentInviteId]);
+  }, [isDue, parentInviteId, looks]);
 
   return (
     <QMActionSheet open={isOpen} onClose={close} setHeight scrollEnabled={false}>
       {invitation && (
-        <PhysicianInvite parentInviteId={invitation.id} obj={invitation} onClose={close} onCloseRefresh={close} />
+        <PhysicianInvite
+          key={invitation.id}
+          parentInviteId={invitation.id}
+          obj={invitation}
+          onClose={closeAnswered}
+          onCloseRefresh={closeAnswered}
+        />
       )}
     </QMActionSheet>
   );

@@ -8,17 +8,18 @@ import { Disclaimer } from '@/components/Disclaimer';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { ClinicInvitationSheet } from '@/home/ClinicInvitationSheet';
 import { Header } from '@/home/header/Header';
-import { useIsHomeUnderHeader } from '@/home/header/useDashboardHeader';
+import { TopHeader } from '@/home/header/TopHeader';
 import { HomeOverlay } from '@/home/notices/HomeOverlay';
 import { HomeShortcuts } from '@/home/sections/HomeShortcuts';
 import { LostConnection } from '@/home/sections/LostConnection';
-import { ActivityWaiting, StepsWaiting } from '@/home/sections/Waiting';
+import { StepsWaiting } from '@/home/sections/Waiting';
 import { BelowBanners } from '@/home/tabs/BelowBanners';
 import { CMSBanner } from '@/home/tabs/HomeBanners';
 import { useDayData } from '@/home/useDayData';
 import { useDismissGetStarted } from '@/home/useDismissGetStarted';
 import { useHasLostLoads } from '@/home/useHomeLoad';
 import { useHomeVisit } from '@/home/useHomeVisit';
+import { useSteadyBanner } from '@/home/useSteadyBanner';
 import { useStoredDeepLink } from '@/home/useStoredDeepLink';
 import { useToday } from '@/home/useToday';
 import { useStoreState } from '@/store/hooks';
@@ -42,44 +43,35 @@ export function HomeDashboard({ navigation }: Props) {
   useHomeVisit();
   useStoredDeepLink(navigation);
 
-  const { activity, isTopAwaited, arePlansAwaited, banner } = useDayData(useToday());
-  const getStartedData = useStoreState(state => state.getStartedData);
-  const todaysPlanData = useStoreState(state => state.todaysPlanData);
-  const dismissgetStartedHandler = useDismissGetStarted();
-  const isUnderHeader = useIsHomeUnderHeader();
+  const { activity, isActivityAwaited, arePlansAwaited, ...day } = useDayData(useToday());
+  const banner = useSteadyBanner(day.banner);
+  const hasPlace = banner !== undefined;
+  // With first steps to take there is no activity, and the top bar stays where it is when the page is scrolled.
+  const isBeginning = useStoreState(state => state.getStartedData.length > 0 || state.isFirstSession);
   const hasLostLoads = useHasLostLoads();
 
   return (
     <>
-      {isUnderHeader && <View style={styles.headerFoot} />}
-      <BelowBanners
-        reachesTop={!isUnderHeader}
-        banners={[banner?.toShow && <CMSBanner key="profile" bannerData={banner} />]}
-      >
+      <BelowBanners reachesTop banners={[banner?.toShow && <CMSBanner key="profile" bannerData={banner} />]}>
+        {isBeginning && (
+          <View style={styles.header}>
+            <TopHeader isAwaited={!hasPlace} />
+          </View>
+        )}
         <ScrollView
           ref={page}
           showsVerticalScrollIndicator={false}
-          contentContainerStyle={[styles.page, isUnderHeader && styles.belowHeader]}
+          contentContainerStyle={[styles.page, isBeginning && styles.belowHeader]}
         >
-          {!isUnderHeader && (
+          {!isBeginning && (
             <Header
               navigation={navigation}
-              dailyActivity={isTopAwaited ? undefined : activity}
-              placeholder={isTopAwaited && <ActivityWaiting />}
+              dailyActivity={activity}
+              isAwaited={!hasPlace || isActivityAwaited}
+              isBarAwaited={!hasPlace}
             />
           )}
-          {getStartedData.length > 0 ? (
-            <HomegetStarted
-              type={cardName.getStarted}
-              getStartedData={getStartedData}
-              navigation={navigation}
-              dismissgetStartedHandler={dismissgetStartedHandler}
-            />
-          ) : todaysPlanData.length > 0 ? (
-            <HomegetStarted type={cardName.todayPlan} getStartedData={todaysPlanData} navigation={navigation} />
-          ) : (
-            arePlansAwaited && <StepsWaiting />
-          )}
+          {hasPlace ? <Steps navigation={navigation} isAwaited={arePlansAwaited} /> : <StepsWaiting />}
           <HomeShortcuts navigation={navigation} />
           <LowerHome navigation={navigation} />
           <Disclaimer />
@@ -92,9 +84,30 @@ export function HomeDashboard({ navigation }: Props) {
   );
 }
 
+/** The first steps with the app, or else today's plan. */
+function Steps({ navigation, isAwaited }: Props & { isAwaited: boolean }) {
+  const getStartedData = useStoreState(state => state.getStartedData);
+  const todaysPlanData = useStoreState(state => state.todaysPlanData);
+  const dismissgetStartedHandler = useDismissGetStarted();
+
+  if (getStartedData.length > 0) {
+    return (
+      <HomegetStarted
+        type={cardName.getStarted}
+        getStartedData={getStartedData}
+        navigation={navigation}
+        dismissgetStartedHandler={dismissgetStartedHandler}
+      />
+    );
+  }
+  if (todaysPlanData.length > 0)
+    return <HomegetStarted type={cardName.todayPlan} getStartedData={todaysPlanData} navigation={navigation} />;
+  return isAwaited && <StepsWaiting />;
+}
+
 const styles = StyleSheet.create({
-  headerFoot: {
-    height: 16,
+  header: {
+    paddingBottom: 16,
     borderBottomLeftRadius: 17,
     borderBottomRightRadius: 17,
     backgroundColor: Colors.themeGreen1,

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 
 import type { DailyActivity, ProfileBanner } from '@/home/dayTypes';
 import dailyActivityMutation, {
@@ -51,29 +51,19 @@ export function useDayData(today: string) {
   );
 
   const activity = useActivityOfTheDay(today);
-  const isPatient = usePatience();
 
   const arePlansAwaited = steps.isAwaited || plan.isAwaited;
   const isLoaded = !arePlansAwaited && activity.data !== undefined && banner !== undefined;
   const kept = useKeptDay(today, isLoaded ? { activity: activity.data!, banner } : undefined);
 
   return {
+    /** Undefined until it is known whether there is one. */
     banner: banner === undefined ? kept?.banner : banner,
     activity: activity.data === undefined ? kept?.activity : activity.data,
     arePlansAwaited: !kept && arePlansAwaited,
-    /** The first steps would take the activity's place, and the banner would push it down. */
-    isTopAwaited: !kept && (steps.isAwaited || activity.isAwaited || (banner === undefined && isPatient)),
+    /** The first steps would take the activity's place. */
+    isActivityAwaited: !kept && (steps.isAwaited || activity.isAwaited),
   };
-}
-
-/** Nobody waits longer for what only might be there. */
-function usePatience() {
-  const [isPatient, setPatient] = useState(true);
-  useEffect(() => {
-    const timer = setTimeout(() => setPatient(false), 1000);
-    return () => clearTimeout(timer);
-  }, []);
-  return isPatient;
 }
 
 /** It is the same all day: a way back to the home asks for no other one. */

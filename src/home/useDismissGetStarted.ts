@@ -5,6 +5,7 @@ import dismissgetStartedMutation, {
 } from '@/home/operations/__generated__/HomeMainAPIsDismissgetStartedMutation.graphql';
 import { showAlert } from '@/platform/alert';
 import { currentAppState, listenToAppState } from '@/platform/appState';
+import { pauseTouches } from '@/platform/touchPause';
 import { sendMutation2 } from '@/services/GraphqlClient';
 import { useStore, useStoreActions } from '@/store/hooks';
 import { usePress } from '@/store/usePress';
@@ -22,7 +23,10 @@ export function useDismissGetStarted(): () => void {
     });
     if (failure?.fromService) showAlert('Error', failure.message);
     const isDismissed = data?.getStartedDismissed?.dismissGetStarted;
-    if (isDismissed && store.getState().child.id === childId) setGetStartedData([]);
+    if (!isDismissed || store.getState().child.id !== childId) return;
+    // The page has another top from now on.
+    pauseTouches();
+    setGetStartedData([]);
   });
 
   const dismissIfAllowed = useEffectEvent(() => {

@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { createShared } from '@/common/createShared';
 import { showAlert } from '@/platform/alert';
-import { requestTexts } from '@/services/requestTexts';
 import { useChildData } from '@/store/useChildData';
 
 /** Each asks again for one thing that the connection has cost. */
@@ -21,12 +20,6 @@ function tellOnce(message: string, title?: string) {
   const buttons = [{ text: 'OK', onPress: () => void openAlerts.delete(message) }];
   if (title) showAlert(title, message, buttons);
   else showAlert(message, undefined, buttons);
-}
-
-/** The service leaves empty what it refuses; that must not pass for having nothing. */
-export function given<Value>(value: Value): NonNullable<Value> {
-  if (value == null) throw new Error(requestTexts.unusable);
-  return value;
 }
 
 type Options = {

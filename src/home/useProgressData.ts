@@ -20,7 +20,8 @@ import screeningAvlQuery, {
   type ScreeningMainAPIsScreeningAvlQuery,
 } from '@/home/operations/__generated__/ScreeningMainAPIsScreeningAvlQuery.graphql';
 import type { MilestoneOverview, TrendEntry } from '@/home/sections/progress/progressTypes';
-import { given, useHomeLoad } from '@/home/useHomeLoad';
+import { useHomeLoad } from '@/home/useHomeLoad';
+import { given } from '@/services/given';
 import { fetchQuery } from '@/services/GraphqlClient';
 import type { MilestoneAgeGroup } from '@/store/ageGroupModel';
 import { useStoreActions } from '@/store/hooks';

@@ -8,7 +8,7 @@ import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
 
-export type Category = { label: string; value: number };
+type Category = { label: string; value: number };
 
 type Props = {
   categories: readonly Category[];

@@ -4,10 +4,11 @@ import { SectionList, StyleSheet, View } from 'react-native';
 import { DefaultText } from '@/components/DefaultText';
 import { LoadFailed } from '@/components/LoadFailed';
 import { EmptyFavArticleState } from '@/library/EmptyStates';
+import { useShrinkingList } from '@/platform/useShrinkingList';
 import { Colors } from '@/theme/Colors';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
 
-export type FavoriteSection<Item> = { title: string; color?: string; data: readonly Item[] };
+type FavoriteSection<Item> = { title: string; color?: string; data: readonly Item[] };
 
 type Props<Item> = {
   /** By category, those without favorites left out; none before there is an answer. */
@@ -27,6 +28,8 @@ export function FavoriteList<Item extends { readonly id: string }>({
   emptyText,
   renderItem,
 }: Props<Item>) {
+  useShrinkingList(sections?.flatMap(({ data }) => data).length);
+
   if (!sections) return hasFailed ? <LoadFailed what="your favorites" onRetry={onRetry} /> : null;
   if (sections.length === 0) return <EmptyFavArticleState isFav text={emptyText} />;
 

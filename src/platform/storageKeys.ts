@@ -41,14 +41,14 @@ export type StorageKey =
   | 'showPreviousAgeAlert'
   /** JSON: a note on a milestone that the service doesn't have yet, by child and milestone */
   | `unsentNote ${string} ${string}`
-  /** JSON: what is ticked on the pages of a screening that aren't sent yet */
-  | 'screeningDraft'
   /** JSON: an entry of the journal that the service doesn't have yet, by child and entry */
   | `unsentEntry ${string} ${string}`
   /** "true" while the app is in the background with photos or videos that aren't sent yet */
   | 'unsentFiles'
   /** JSON: ids of the journal's entries that were last sent from here */
   | 'sentEntries'
+  /** JSON: what is filled in on a page of a screening that isn't sent yet, by child, screening and section */
+  | `unsentPage ${string} ${string}`
   | typeof REFERRAL_KEY
   /** Says that a value in the phone's protected store belongs to this installation */
   | `${string}.isProtected`

@@ -1,8 +1,12 @@
 import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { use } from 'react';
 
+import { useFreshChildren } from '@/child/switcher/useFreshChildren';
+import { FeatureFlags } from '@/common/FeatureFlags';
 import type { ChildRoutes, RootRoutes, ScreeningRoutes, ScreenProps } from '@/common/routes';
 import { useOnFocus } from '@/common/useOnFocus';
+import { ClassicScreens } from '@/components/classicScreens';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { navOptions } from '@/components/navigation/navOptions';
 import { FollowupQuestion } from '@/screening/followup/FollowupQuestion';
@@ -23,8 +27,8 @@ type Screen = { route: { name: string } };
 const white = ({ route }: Screen) => navOptions(route, true, false, '');
 const green = ({ route }: Screen) => navOptions(route, true, true, '');
 /** In capitals, the hub's titles fill a narrow phone. */
-const hub = (route: Screen['route'], isShown: boolean) => {
-  const options = navOptions(route, isShown, false, 'Screenings');
+const hub = (route: Screen['route'], isShown: boolean, title = 'Screenings') => {
+  const options = navOptions(route, isShown, false, title);
   return { ...options, headerTitleStyle: [options.headerTitleStyle, { fontSize: FONT_SIZE.REGULAR }] };
 };
 const questions = ['MchatQuestion', 'SWYCQuestions', 'FollowupQuestion'];
@@ -38,24 +42,60 @@ type Props = Pick<
 export function ScreeningNavigation({ route: own }: Props) {
   // Where a link leads to, the header of the stack around it stands over the hub.
   const hasOwnHeader = own.name === 'ScreeningsNavigation';
+  const classic = use(ClassicScreens);
+  const { shouldShowNewUI } = FeatureFlags;
   const setStatusBarStyle = useStoreActions(actions => actions.setStatusBarStyle);
   const readableOver = (name: string) => setStatusBarStyle(questions.includes(name));
   useOnFocus(() => readableOver(getFocusedRouteNameFromRoute(own) ?? 'Screenings'));
 
   return (
-    <Stack.Navigator
-      initialRouteName="Screenings"
-      screenListeners={({ route }) => ({ focus: () => readableOver(route.name) })}
-    >
-      <Stack.Screen name="Screenings" options={({ route }) => hub(route, hasOwnHeader)}>
-        {props => <ScreeningsDashboard {...props} leadsHome={hasOwnHeader} />}
-      </Stack.Screen>
-      <Stack.Screen name="MchatQuestion" component={MchatQuestion} options={green} />
-      <Stack.Screen name="SWYCQuestions" component={QuestionsBase} options={green} />
-      <Stack.Screen name="FollowupQuestion" component={FollowupQuestion} options={green} />
-      <Stack.Screen name="MCHATFullReport" component={MchatDetailedReportNav} options={white} />
-      <Stack.Screen name="SWYCFullReport" component={SwycDetailReportNav} options={white} />
-      <Stack.Screen name="ASQFullReport" component={ASQFullReport} options={white} />
-    </Stack.Navigator>
+    <>
+      {!hasOwnHeader && <LinkedChild />}
+      <Stack.Navigator
+        initialRouteName="Screenings"
+        screenListeners={({ route }) => ({ focus: () => readableOver(route.name) })}
+      >
+        <Stack.Screen name="Screenings" options={({ route }) => hub(route, hasOwnHeader)}>
+          {props =>
+            shouldShowNewUI ? (
+              <ScreeningsDashboard {...props} leadsHome={hasOwnHeader} />
+            ) : (
+              <classic.ScreeningsTabNavigation {...props} />
+            )
+          }
+        </Stack.Screen>
+        <Stack.Screen
+          name="PreviousResults"
+          component={classic.PreviousResults}
+          options={({ route }) => hub(route, true, 'ALL AUTISM SCREENINGS')}
+        />
+        <Stack.Screen
+          name="PreviousResultsDevelopment"
+          component={classic.PreviousResultsDevelopment}
+          options={({ route }) => hub(route, true, 'ALL DEVELOPMENT SCREENINGS')}
+        />
+        <Stack.Screen name="DetailedResult" component={classic.DetailedResult} options={white} />
+        <Stack.Screen name="MchatQuestion" component={MchatQuestion} options={green} />
+        <Stack.Screen name="SWYCQuestions" component={QuestionsBase} options={green} />
+        <Stack.Screen name="FollowupQuestion" component={FollowupQuestion} options={green} />
+        <Stack.Screen
+          name="MCHATFullReport"
+          component={shouldShowNewUI ? MchatDetailedReportNav : classic.MchatFullReportTabNav}
+          options={white}
+        />
+        <Stack.Screen
+          name="SWYCFullReport"
+          component={shouldShowNewUI ? SwycDetailReportNav : classic.SwycFullReportTabNav}
+          options={white}
+        />
+        <Stack.Screen name="ASQFullReport" component={ASQFullReport} options={white} />
+      </Stack.Navigator>
+    </>
   );
+}
+
+/** A link opens these screens above a home that has not been seen, and so has chosen no child yet. */
+function LinkedChild() {
+  useFreshChildren();
+  return null;
 }

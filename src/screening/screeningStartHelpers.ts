@@ -4,6 +4,9 @@ import { showAlert } from '@/platform/alert';
 import createScreeningMutation, {
   type ScreeningAPIsCreateScreeningMutation,
 } from '@/screening/operations/__generated__/ScreeningAPIsCreateScreeningMutation.graphql';
+import mutationFollowup, {
+  type ScreeningAPIsFollowupAssessmentMutation,
+} from '@/screening/operations/__generated__/ScreeningAPIsFollowupAssessmentMutation.graphql';
 import screeningAvlQuery, {
   type ScreeningAPIsScreeningAvlQuery,
 } from '@/screening/operations/__generated__/ScreeningAPIsScreeningAvlQuery.graphql';
@@ -27,13 +30,28 @@ let isStarting = false;
  * Creates a screening and resolves with its id; with nothing when that has failed, of which the parent has read then.
  * While one is being created no second one is, wherever it is asked for.
  */
-export async function createScreening(kind: number, { id: childId = '' }: Partial<Child>): Promise<string | undefined> {
+export async function createScreening(
+  kind: number,
+  { id: childId = '' }: Partial<Child>,
+  /** The to-do that has led here */
+  todoId?: string,
+): Promise<string | undefined> {
   if (isStarting) return undefined;
   isStarting = true;
-  const input = { childId, kind };
+  const input = { childId, kind, todoId };
   const { data, failure } = await sendMutation<ScreeningAPIsCreateScreeningMutation>(createScreeningMutation, input);
   isStarting = false;
   const id = data?.createAssessment?.assessment?.id;
+  if (!id) showAlert('Error', failure?.message ?? requestTexts.unusable);
+  return id;
+}
+
+/** Begins the interview after an autism screening. Resolves like `createScreening`. */
+export async function createFollowup(assessmentId: string | undefined): Promise<string | undefined> {
+  const { data, failure } = await sendMutation<ScreeningAPIsFollowupAssessmentMutation>(mutationFollowup, {
+    assessmentId,
+  });
+  const id = data?.createFollowupAssessment2?.followupAssessment2?.id;
   if (!id) showAlert('Error', failure?.message ?? requestTexts.unusable);
   return id;
 }

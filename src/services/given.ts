@@ -2,6 +2,6 @@ import { requestTexts } from '@/services/requestTexts';
 
 /** What a query has refused comes as null: it isn't an empty list. */
 export function given<Answer>(answer: Answer): NonNullable<Answer> {
-  if (!answer) throw new Error(requestTexts.unusable);
+  if (answer == null) throw new Error(requestTexts.unusable);
   return answer;
 }

@@ -9,7 +9,7 @@ export type Place = { childId: string; id: string };
  * What a parent has written and the service doesn't have yet, one record a thing. It lies on the phone, outlives the
  * app and an ended session, and is never seen by another parent.
  */
-export function keptRecords<Kept>(kind: 'unsentNote' | 'unsentEntry') {
+export function keptRecords<Kept>(kind: 'unsentNote' | 'unsentEntry' | 'unsentPage') {
   const keyOf = ({ childId, id }: Place) => `${kind} ${childId} ${id}` as const;
 
   return {

@@ -16,6 +16,7 @@ export function newEntry(
     scenes: [],
     memories: [],
     essentials: [],
+    emotions: null,
     ...given,
   };
   state.journal.push(entry);

@@ -1,6 +1,7 @@
 import { durations, frequencies, locations, proes } from '../../content/activities/types';
 import { daysOf } from '../../content/ageBrackets';
 import { areas } from '../../content/areas';
+import { ageInDays } from '../ages';
 import { ownChild, type Context, type Resolvers } from '../context';
 import { storedMedia } from '../uploads';
 import { allActivities, familiesRating, fullId, isNew, type Found } from './activities';
@@ -12,6 +13,7 @@ const QuickFilter = { daily: 2, weekly: 3, recent: 4 } as const;
 
 /** From here on a duration has no upper limit */
 const LONGEST = 60;
+const A_DAYS_ACTIVITIES = 6;
 
 interface OfAge {
   childId: string;
@@ -48,6 +50,15 @@ export const activityLists: Resolvers = {
     newReleaseActivity(_, { childId, ...age }: OfAge, context) {
       ownChild(childId, context);
       return allActivities.filter(activity => isNew(activity) && isForAge(activity, age));
+    },
+
+    /** The day's few that the older home offers, as long as they are untried */
+    developmentalActivities(_, { childId }: { childId: string }, context) {
+      const age = ageInDays(ownChild(childId, context), context.now());
+      return allActivities
+        .filter(activity => isForAge(activity, { ageMin: age, ageMax: age }))
+        .slice(0, A_DAYS_ACTIVITIES)
+        .filter(activity => !tryOf(fullId(activity), childId, context)?.isDone);
     },
 
     /** The same library for the older screens */

@@ -4,6 +4,7 @@ import type { Milestone } from '../../content/milestones/types';
 import { scenePath, type Ground } from '../../content/scenes';
 import { tips as library } from '../../content/tips';
 import { tipTopics, type Tip } from '../../content/tips/types';
+import { ageInDays } from '../ages';
 import { ownChild, type Context, type Resolvers } from '../context';
 import { ownGroup } from './ageGroups';
 import { isBookmarked } from './bookmarks';
@@ -21,6 +22,13 @@ interface Wanted {
 
 export const tips: Resolvers = {
   Query: {
+    parentingTip(_, { childId }: { childId: string }, context) {
+      const age = ageInDays(ownChild(childId, context), context.now());
+      return library
+        .filter(tip => suitsAge(tip.months, age, age))
+        .map(tip => ({ ...tip, title: `${tip.title} ${tip.body}` }));
+    },
+
     showAllTips(_, { childId, ageMin, ageMax, category, favOnly, all }: Wanted, context) {
       ownChild(childId, context);
       return library

@@ -1,6 +1,6 @@
 import { getHeaderTitle } from '@react-navigation/elements';
 import type { NativeStackHeaderProps, NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -10,6 +10,7 @@ import { Touchable } from '@/components/Touchable';
 /** Room for a finger below the status bar, however tall that is. */
 const ROW_HEIGHT = 48;
 const ARROW_REACH = 12;
+const SIDE = 56;
 
 /** With what `useWayBack` sets. */
 export type HeaderOptions = NativeStackNavigationOptions & { onBack?: () => void };
@@ -32,6 +33,8 @@ export function StackHeader({ options, route, navigation, back, backImage }: Pro
   const tintColor = options.headerTintColor;
   const goBack = options.onBack ?? (back && navigation.goBack);
   const title = getHeaderTitle(options, route.name);
+  // A word here grows with the phone's text, and the title makes way.
+  const [rightWidth, setRightWidth] = useState(0);
   const slot = { tintColor, canGoBack: back !== undefined };
 
   return (
@@ -53,6 +56,7 @@ export function StackHeader({ options, route, navigation, back, backImage }: Pro
       ) : title === '' ? null : (
         <DefaultText
           lines={1}
+          fits
           color={tintColor}
           style={[styles.title, options.headerTitleStyle as TextStyle]}
           accessibilityRole="header"
@@ -60,7 +64,11 @@ export function StackHeader({ options, route, navigation, back, backImage }: Pro
           {title}
         </DefaultText>
       )}
-      <View style={[styles.side, styles.right]}>{options.headerRight?.(slot)}</View>
+      <View style={[styles.side, styles.right, { minWidth: Math.max(SIDE, rightWidth) }]}>
+        <View onLayout={({ nativeEvent }) => setRightWidth(nativeEvent.layout.width)}>
+          {options.headerRight?.(slot)}
+        </View>
+      </View>
     </View>
   );
 }
@@ -68,7 +76,7 @@ export function StackHeader({ options, route, navigation, back, backImage }: Pro
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center' },
   // Sides of equal width keep the title in the middle, and a long one off the arrow.
-  side: { flexGrow: 1, flexBasis: 0, minWidth: 56, alignItems: 'flex-start' },
+  side: { flexGrow: 1, flexBasis: 0, minWidth: SIDE, alignItems: 'flex-start' },
   left: { marginLeft: 14 },
   right: { alignItems: 'flex-end' },
   title: { flexShrink: 1, textAlign: 'center' },

@@ -3,9 +3,9 @@ import { Animated, Easing, StyleSheet } from 'react-native';
 
 import { Picture } from '@/platform/Picture';
 
-export const DRIFT = 200;
-export const ZOOM = 1.3;
-export const STEP_MS = 28_000;
+const DRIFT = 200;
+const ZOOM = 1.3;
+const STEP_MS = 28_000;
 
 export type DriftingPictureProps = { uri: string; width: number; isMoving: boolean; onLoad: () => void };
 

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type ReactNode, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { navigateToActivities, navigateToJournalEntry } from '@/common/NavigationShortcuts';
@@ -11,6 +11,7 @@ import type { DailyActivity } from '@/home/dayTypes';
 import { DriftingPicture } from '@/home/header/DriftingPicture';
 import { TopHeader } from '@/home/header/TopHeader';
 import { header } from '@/home/homeTexts';
+import { ActivityWaiting } from '@/home/sections/Waiting';
 import { isIos } from '@/platform/system';
 import { useReducedMotion } from '@/platform/useReducedMotion';
 import { analyticsClient } from '@/services/analyticsClient';
@@ -29,22 +30,23 @@ type Props = {
   navigation: Navigation;
   dailyActivity?: DailyActivity | null;
   isDarkStatusBar?: boolean;
-  /** Holds the activity's place while there is none to show yet. */
-  placeholder?: ReactNode;
+  /** There may still be one. */
+  isAwaited?: boolean;
+  /** See `TopHeader` */
+  isBarAwaited?: boolean;
 };
 
 /** The top of the home: something to do with the child today, under the bar that all tabs have. */
-export function Header({ navigation, dailyActivity, isDarkStatusBar = true, placeholder }: Props) {
+export function Header({ navigation, dailyActivity, isDarkStatusBar = true, isAwaited = false, isBarAwaited }: Props) {
   const { height } = useWindowDimensions();
-  const heroHeight = heightPixel(isIos ? (height >= TALL_PHONE ? 550 : 488) : 450);
-  const content = dailyActivity ? <Activity activity={dailyActivity} navigation={navigation} /> : placeholder;
+  const minHeight = heightPixel(isIos ? (height >= TALL_PHONE ? 550 : 488) : 450);
 
   return (
-    <View style={[styles.hero, Boolean(content) && { height: heroHeight }]}>
-      {content}
-      <View style={Boolean(content) && styles.bar}>
-        <TopHeader isDark={isDarkStatusBar} />
+    <View style={[styles.hero, (isAwaited || dailyActivity) && { minHeight }]}>
+      <View style={styles.bar}>
+        <TopHeader isDark={isDarkStatusBar} isAwaited={isBarAwaited} />
       </View>
+      {isAwaited ? <ActivityWaiting /> : dailyActivity && <Activity activity={dailyActivity} navigation={navigation} />}
     </View>
   );
 }
@@ -130,12 +132,13 @@ const legible = { textShadowColor: Colors.shadow, textShadowOffset: { width: 0, 
 const styles = StyleSheet.create({
   hero: {
     overflow: 'hidden',
-    justifyContent: 'flex-end',
+    justifyContent: 'space-between',
     borderBottomLeftRadius: 18,
     borderBottomRightRadius: 18,
     backgroundColor: Colors.themeGreen1,
   },
-  bar: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 999 },
+  /** In front of the picture, and never under the words, however large the phone's text is. */
+  bar: { zIndex: 999 },
   shade: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, .4)' },
   words: { alignItems: 'center', gap: 6, paddingHorizontal: 24, paddingBottom: 25 },
   higher: { paddingBottom: 76 },

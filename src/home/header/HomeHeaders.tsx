@@ -72,6 +72,7 @@ export function MiddleHeader({ isDark = false }: { isDark?: boolean }) {
       </NameWithArrow>
       <DefaultText
         lines={1}
+        fits
         type={FONT_TYPE.REGULAR}
         size={FONT_SIZE.SMALL}
         color={isDark ? Colors.white : Colors.black}

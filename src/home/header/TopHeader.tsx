@@ -11,14 +11,23 @@ import { responsiveFontSize } from '@/theme/responsive';
 const HEIGHT = responsiveFontSize(100);
 const ROW_HEIGHT = 52;
 
+type Props = {
+  isDark?: boolean;
+  backgroundColor?: string;
+  /** It may still be moved: there is nothing to tap yet. */
+  isAwaited?: boolean;
+};
+
 /** The top bar, as the header of the tabs and over the upper edge of the home. */
-export function TopHeader({ isDark = true, backgroundColor }: { isDark?: boolean; backgroundColor?: string }) {
+export function TopHeader({ isDark = true, backgroundColor, isAwaited = false }: Props) {
   const { top } = useSafeAreaInsets();
   const navigation = useNavigation<Navigation>();
   const child = useSelectedChild();
+  const bar = [styles.bar, { height: Math.max(HEIGHT, top + ROW_HEIGHT), paddingTop: top, backgroundColor }];
 
+  if (isAwaited) return <View style={bar} />;
   return (
-    <View style={[styles.bar, { height: Math.max(HEIGHT, top + ROW_HEIGHT), paddingTop: top, backgroundColor }]}>
+    <View style={bar}>
       <View style={styles.side}>
         {child && <LeftHeader currentChild={child} isDark={isDark} navigation={navigation} />}
       </View>

@@ -8,34 +8,26 @@ import {
 } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 
+import { FeatureFlags } from '@/common/FeatureFlags';
 import type { Navigation } from '@/common/routes';
 import { TopHeader } from '@/home/header/TopHeader';
 import { useStoreActions, useStoreState } from '@/store/hooks';
 import { Colors } from '@/theme/Colors';
-
-/**
- * While there are first steps to take, the home stands under the header of all tabs; later it has a top of its own,
- * with the same bar over it.
- */
-export function useIsHomeUnderHeader(): boolean {
-  return useStoreState(state => state.getStartedData.length > 0 || state.isFirstSession);
-}
 
 function openTab(state: NavigationState, dashboardKey: string): string | undefined {
   const tabs = state.routes.find(({ key }) => key === dashboardKey)?.state;
   return tabs?.routes[tabs.index ?? 0].name;
 }
 
-/** Puts the top bar into the header of the tab bar's own route. */
+/** Puts the top bar into the header of the tab bar's own route. The home has it in a top of its own, the classic one doesn't. */
 export function useDashboardHeader() {
   const navigation = useNavigation<Navigation>();
   const route = useRoute();
   const tab = useNavigationState(state => openTab(state, route.key)) ?? 'HomeTab';
-  const isHomeUnderHeader = useIsHomeUnderHeader();
   const isFocused = useIsFocused();
   const isDark = useStoreState(state => state.isDarkStatusBar);
   const setStatusBarStyle = useStoreActions(actions => actions.setStatusBarStyle);
-  const headerShown = tab !== 'HomeTab' || isHomeUnderHeader;
+  const headerShown = tab !== 'HomeTab' || !FeatureFlags.shouldShowNewUI;
 
   useFocusEffect(() => {
     setStatusBarStyle(true);

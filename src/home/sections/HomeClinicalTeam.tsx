@@ -12,6 +12,7 @@ import { DismissLink } from '@/home/sections/DismissLink';
 import { HomeSectionsTitle } from '@/home/sections/HomeSectionsTitle';
 import { showAlert } from '@/platform/alert';
 import { Picture } from '@/platform/Picture';
+import { pauseTouches } from '@/platform/touchPause';
 import { sendMutation2 } from '@/services/GraphqlClient';
 import { useStore, useStoreActions } from '@/store/hooks';
 import { usePress } from '@/store/usePress';
@@ -70,6 +71,8 @@ function useDismissClinician() {
     if (failure) return showAlert('Error', failure.message);
     const { currentUser } = store.getState();
     if (!data.dismissClinicalTeamCard?.success || !currentUser) return;
+    // What stands below moves to where the thumb still is.
+    pauseTouches();
     setClinicalTeamData([]);
     setCurrentUser({ ...currentUser, is_show_clinical_team: isDismiss });
   };
@@ -77,7 +80,7 @@ function useDismissClinician() {
 
 type CardProps = { item: Clinician; navigation: Navigation; disabled?: boolean };
 
-export function ClinicalTeamBio({ item, navigation, disabled = false }: CardProps) {
+function ClinicalTeamBio({ item, navigation, disabled = false }: CardProps) {
   const { name, designation, displayPicture } = item;
   return (
     <Touchable

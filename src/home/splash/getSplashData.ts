@@ -22,7 +22,7 @@ const contentTypes: Record<string, string | undefined> = {
 };
 
 /** The kind of content that the service is asked for on a weekday. */
-export const getSplashDataType = (day: string) => contentTypes[day];
+const getSplashDataType = (day: string) => contentTypes[day];
 
 type Content = SplashContent | null | undefined;
 

@@ -16,7 +16,7 @@ export type SplashItem<Content = SplashContent> = {
   screen: boolean;
 };
 
-export type SplashRecord = Record<Group, SplashItem>;
+type SplashRecord = Record<Group, SplashItem>;
 
 const groupOf = (day: string) => groups.find(group => group.includes(day))!;
 

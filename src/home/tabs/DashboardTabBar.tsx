@@ -55,6 +55,7 @@ function TabItem({ name, isFocused, onPress }: ItemProps) {
       </View>
       <DefaultText
         lines={1}
+        fits
         type={FONT_TYPE.REGULAR}
         size={FONT_PIXEL_SIZE.X_SMALL}
         color={isFocused ? Colors.themeGreen1 : Colors.textSecondary2}

@@ -1,10 +1,13 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { useEffect, useEffectEvent } from 'react';
+import { use, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { FeatureFlags } from '@/common/FeatureFlags';
 import type { ChildRoutes, DashboardRoutes, ScreenProps } from '@/common/routes';
 import { ChecklistCard } from '@/components/checklistCard';
+import { ClassicScreens } from '@/components/classicScreens';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
+import { ClassicHome } from '@/home/ClassicHome';
 import { HeaderSheets } from '@/home/header/HeaderSheets';
 import { useDashboardHeader } from '@/home/header/useDashboardHeader';
 import { HomeDashboard } from '@/home/HomeDashboard';
@@ -42,6 +45,7 @@ export function DashborardTabNavigation({ navigation }: ScreenProps<ChildRoutes,
   const { invitations, forgetInvitations, maintenance, newFeature } = useServiceNews();
   const { headerShown } = useDashboardHeader();
   const loadMissingChild = useChildrenOnFocus();
+  const classic = use(ClassicScreens);
 
   // The last record that was open to the user has been closed: they begin anew.
   const hasLostAll = useStoreState(({ allChild, child }) => allChild?.length === 0 && !child.id);
@@ -77,7 +81,7 @@ export function DashborardTabNavigation({ navigation }: ScreenProps<ChildRoutes,
             screenOptions={{ headerShown: false, sceneStyle: styles.scene }}
             screenListeners={{ tabPress: onTabPress }}
           >
-            <Tab.Screen name="HomeTab" component={HomeDashboard} />
+            <Tab.Screen name="HomeTab" component={FeatureFlags.shouldShowNewUI ? HomeDashboard : ClassicHome} />
             <Tab.Screen name="Activities" component={ActivitiesTabNavigation} />
             <Tab.Screen name="Milestones" component={MilestoneTabNavigation} />
             {showSmartDetection ? (
@@ -85,7 +89,10 @@ export function DashborardTabNavigation({ navigation }: ScreenProps<ChildRoutes,
             ) : (
               <Tab.Screen name="Journal" component={JournalTimeline} />
             )}
-            <Tab.Screen name="ClinicalDashBoard" component={ClinicalDashBoard} />
+            <Tab.Screen
+              name="ClinicalDashBoard"
+              component={FeatureFlags.shouldShowNewUI ? ClinicalDashBoard : classic.ClinicalDashBoard}
+            />
           </Tab.Navigator>
         </ChecklistCard>
       </BelowBanners>

@@ -13,7 +13,6 @@ import cmsUserprofileBannerMutation, {
 } from '@/home/operations/__generated__/HomeMainAPIsCmsUserprofileBannerMutationMutation.graphql';
 import { BannerStrip, ForwardChevron } from '@/home/tabs/BannerStrip';
 import { showAlert } from '@/platform/alert';
-import { useTouchPause } from '@/platform/useTouchPause';
 import { sendMutation } from '@/services/GraphqlClient';
 import { openLink } from '@/services/LinkHelper';
 import { usePress } from '@/store/usePress';
@@ -24,8 +23,6 @@ import { FONT_SIZE, IconType } from '@/theme/StyleMetrics';
 /** An offer of the operator to this parent; a tap tells more and leads to its page. */
 export function CMSBanner({ bannerData }: { bannerData: ProfileBanner }) {
   const [isOpen, setOpen] = useState(false);
-  // It moves the page down when it comes.
-  useTouchPause();
 
   return (
     <>

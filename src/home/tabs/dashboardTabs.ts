@@ -3,7 +3,7 @@ import { DashboardTab } from '@/assets/Images';
 import { FeatureFlags } from '@/common/FeatureFlags';
 import type { DashboardRoutes } from '@/common/routes';
 
-export const DashboardTabNavConst = {
+const DashboardTabNavConst = {
   HOME: 'Home',
   ACTIVITIES: 'Activities',
   MILESTONEs: 'Milestones',

@@ -1,10 +1,9 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { useLayoutEffect } from 'react';
 
 import { useFreshChildren } from '@/child/switcher/useFreshChildren';
 import { isInSmartDetectionAge } from '@/common/utils/childAge';
-import { listenToAppState } from '@/platform/appState';
 import { useStoreActions, useStoreState } from '@/store/hooks';
+import { useOnReturn } from '@/store/useOnReturn';
 
 /**
  * Brings the children up to date on every way back to the tabs, from another screen or another app, for the top bar and
@@ -15,11 +14,9 @@ export function useChildrenOnFocus(): () => void {
   const setShowSmartDetection = useStoreActions(actions => actions.setShowSmartDetection);
   const loadChildren = useFreshChildren();
 
-  const isFocused = useIsFocused();
-  const onReturn = useEffectEvent(() => {
+  useOnReturn(() => {
     if (child.id) loadChildren();
   });
-  useEffect(() => (isFocused ? listenToAppState(state => state === 'active' && onReturn()) : undefined), [isFocused]);
 
   const isYoungEnough = isInSmartDetectionAge(child);
   useLayoutEffect(() => {

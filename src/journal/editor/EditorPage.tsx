@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 
 import { DefaultText } from '@/components/DefaultText';
-import { SaveButton } from '@/journal/SaveButton';
+import { SaveButton } from '@/components/SaveButton';
 import { isIos } from '@/platform/system';
 import { Colors } from '@/theme/Colors';
 

@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
-import { memo, useEffect, useEffectEvent, useState } from 'react';
+import { memo, use, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { fullName } from '@/common/utils/childNames';
-import { ComingLater } from '@/components/ComingLater';
+import { ClassicScreens } from '@/components/classicScreens';
 import { DefaultText } from '@/components/DefaultText';
 import { IconComponent } from '@/components/IconComponent';
 import { QMActionSheet } from '@/components/QMActionSheet';
@@ -11,7 +11,16 @@ import { ReadMoreText } from '@/components/ReadMoreText';
 import { Touchable } from '@/components/Touchable';
 import { savingTexts } from '@/journal/journalTexts';
 import { JournalOptions } from '@/journal/post/JournalOptions';
-import { iconOf, isEntry, mediaOf, type Medium, type Post, titleOf } from '@/journal/post/post';
+import {
+  iconOf,
+  isAgeEssential,
+  isEntry,
+  mediaOf,
+  type Medium,
+  type Post,
+  type ReachedMilestone,
+  titleOf,
+} from '@/journal/post/post';
 import { PostMedia } from '@/journal/post/PostMedia';
 import { readMedia } from '@/journal/post/readMedia';
 import type { SetJournals } from '@/journal/post/SetJournals';
@@ -33,7 +42,12 @@ type Props = {
 };
 
 /** One post of the journal: who wrote it and when, its photos and videos, and what can be done with it. */
-export const IndividualJournalCard = memo(function IndividualJournalCard({ journal, setJournals }: Props) {
+export const IndividualJournalCard = memo(function IndividualJournalCard({
+  journal,
+  setJournals,
+  refresh,
+  setRefresh,
+}: Props) {
   const [isSheetOpen, setSheetOpen] = useState(false);
   const [isAsked, setAsked] = useState(false);
   const { media, hasFile, isSending, refreshIndividualItem } = useMedia(journal);
@@ -93,16 +107,55 @@ export const IndividualJournalCard = memo(function IndividualJournalCard({ journ
               refreshIndividualItem={refreshIndividualItem}
             />
           ) : (
-            // The milestone's own sheet, and the one that asks why it is taken back, belong here.
-            <View style={styles.coming}>
-              <ComingLater />
-            </View>
+            <MilestoneOptions
+              post={journal}
+              media={media}
+              close={() => setSheetOpen(false)}
+              refreshIndividualItem={refreshIndividualItem}
+              onUnchecked={() => setRefresh(!refresh)}
+            />
           )}
         </QMActionSheet>
       )}
     </View>
   );
 });
+
+type MilestoneProps = {
+  post: ReachedMilestone;
+  media: readonly Medium[];
+  close: () => void;
+  refreshIndividualItem: (behaviourId: string) => void;
+  onUnchecked: () => void;
+};
+
+/** Of a milestone: its videos, and the way to take it back. */
+function MilestoneOptions({ post, media, close, refreshIndividualItem, onUnchecked }: MilestoneProps) {
+  const { MilestoneSheet, UncheckReasonModal } = use(ClassicScreens);
+  const childId = useStoreState(state => state.child.id) ?? '';
+  const [isUnchecking, setUnchecking] = useState(false);
+  const { behaviour } = post;
+  if (!behaviour) return null;
+
+  if (isUnchecking) {
+    const onClose = () => {
+      close();
+      onUnchecked();
+    };
+    return <UncheckReasonModal behaviour={behaviour} childId={childId} onClose={onClose} />;
+  }
+  return (
+    <MilestoneSheet
+      behaviourData={{ ...post, behaviour }}
+      journalCurrentData={media}
+      childId={childId}
+      isAgeEssential={isAgeEssential(post)}
+      onClose={close}
+      handleUncheck={() => setUnchecking(true)}
+      refreshIndividualItem={refreshIndividualItem}
+    />
+  );
+}
 
 /** The post's own photos and videos, until they have been read again, as after an upload. */
 function useMedia(post: Post) {
@@ -132,5 +185,4 @@ const styles = StyleSheet.create({
   icon: { width: 28, height: 28 },
   titles: { flex: 1, gap: 2 },
   text: { paddingHorizontal: 16 },
-  coming: { height: 360 },
 });

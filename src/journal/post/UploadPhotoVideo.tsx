@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { DefaultText } from '@/components/DefaultText';
 import { type LocalFile, QMMultipleMediaPicker } from '@/components/QMMultipleMediaPicker';
+import { SaveButton } from '@/components/SaveButton';
 import { addToEntry, addToMilestone } from '@/journal/post/addMedia';
 import { isEntry, type Post } from '@/journal/post/post';
-import { SaveButton } from '@/journal/SaveButton';
 import { showAlert } from '@/platform/alert';
 import { useStoreState } from '@/store/hooks';
 import { usePress } from '@/store/usePress';

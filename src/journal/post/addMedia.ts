@@ -1,17 +1,14 @@
 import { mediaOfFile } from '@/components/picker/pickedMedia';
 import type { LocalFile } from '@/components/QMMultipleMediaPicker';
-import { constructMediaData, fileKindOf } from '@/components/upload/MediaUploadData';
+import { fileKindOf } from '@/components/upload/MediaUploadData';
+import { postMilestoneFile } from '@/components/upload/milestoneFile';
 import { subtypeOf } from '@/components/upload/mimeType';
 import { sendFiles } from '@/components/upload/sendFiles';
-import { postSingleFile } from '@/components/upload/SingleFileUpload';
 import { uploadAddress } from '@/components/upload/uploadAddress';
 import addJournalMedia, {
   type APIsReactAddJournalMultimediaMutation,
 } from '@/journal/operations/__generated__/APIsReactAddJournalMultimediaMutation.graphql';
 import { holdFiles } from '@/journal/saving/entryFiles';
-import getUploadTarget, {
-  type APIsUploadBehaviourMediaUploadUrlMutation,
-} from '@/milestones/operations/__generated__/APIsUploadBehaviourMediaUploadUrlMutation.graphql';
 import saveBehaviourResponse, {
   type APIsUploadBehaviourResponseMutation,
 } from '@/milestones/operations/__generated__/APIsUploadBehaviourResponseMutation.graphql';
@@ -44,11 +41,8 @@ export async function addToMilestone(
   files: readonly LocalFile[],
 ): Promise<string | undefined> {
   for (const file of files) {
-    const { fileUpload, fileSave } = constructMediaData(file, childId, behaviourId);
-    const target = await sendMutation<APIsUploadBehaviourMediaUploadUrlMutation>(getUploadTarget, fileUpload);
-    if (target.failure) return target.failure.message;
-    const isStored = await postSingleFile(target.data.getChildBehaviourMedia?.behaviourResponse, file);
-    if (!isStored) return 'The video did not arrive. Please send it again.';
+    const { fileSave, error } = await postMilestoneFile(file, childId, behaviourId);
+    if (error !== undefined) return error;
     const { failure } = await sendMutation<APIsUploadBehaviourResponseMutation>(saveBehaviourResponse, {
       behaviours: [behaviourId],
       childId,

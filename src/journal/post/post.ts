@@ -8,7 +8,7 @@ type Listed = NonNullable<
   NonNullable<APIsjournalBehaviourUnionListingQuery$data['journalBehaviourUnionListing2']>[number]
 >;
 export type Entry = Extract<Listed, { __typename: 'JournalType' }>;
-type ReachedMilestone = Extract<Listed, { __typename: 'BehaviourDetailType' }>;
+export type ReachedMilestone = Extract<Listed, { __typename: 'BehaviourDetailType' }>;
 
 /** What a list of the journal shows as a card. */
 export type Post = Entry | ReachedMilestone;
@@ -20,6 +20,8 @@ export const isAgeEssential = (post: Post): boolean =>
 
 /** A photo or video of a post. Older posts have a single one, which stands in the post itself. */
 export type Medium = {
+  /** Of an upload */
+  id?: string | null;
   kind?: number | null;
   url?: string | null;
   /** The file's ending. */
@@ -29,6 +31,7 @@ export type Medium = {
 };
 
 type Upload = {
+  readonly id?: string | null;
   readonly kind?: number | null;
   readonly fileUrl?: string | null;
   readonly fileExt?: string | null;
@@ -36,6 +39,7 @@ type Upload = {
 } | null;
 
 export const mediumOfUpload = (upload: Upload): Medium => ({
+  id: upload?.id,
   kind: upload?.kind,
   url: upload?.fileUrl,
   type: upload?.fileExt,

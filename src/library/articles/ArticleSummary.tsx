@@ -47,7 +47,7 @@ export function ArticleSummary({ route: { params } }: ScreenProps<ArticleRoutes,
       });
       return given(getArticle as ArticleDetails | null);
     },
-    { keys: [params.id], loader: 'progress', onError: ({ message }) => showAlert(message) },
+    { keys: [params.id], loader: 'progress', onError: ({ message, fromService }) => fromService && showAlert(message) },
   );
 
   return (

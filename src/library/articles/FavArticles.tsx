@@ -29,7 +29,7 @@ function Favorites({ age }: { age?: LibraryAgeGroup }) {
   const { data, failure, reload } = useChildData(async childId => age && getFavArticlesList(childId, age.id), {
     keys: [age?.id],
     loader: age && 'progress',
-    onError: ({ message }) => showAlert(message),
+    onError: ({ message, fromService }) => fromService && showAlert(message),
   });
 
   return (

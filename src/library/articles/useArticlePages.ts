@@ -32,7 +32,7 @@ export function useArticlePages(category: number, age?: LibraryAgeGroup) {
     {
       keys: [age?.id],
       loader: age && 'progress',
-      onError: ({ message }) => showAlert(message),
+      onError: ({ message, fromService }) => fromService && showAlert(message),
     },
   );
 

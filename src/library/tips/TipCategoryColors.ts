@@ -1,7 +1,7 @@
 import { Enums } from '@/common/Enums';
 import { Colors } from '@/theme/Colors';
 
-export type TipColors = {
+type TipColors = {
   /** Words on `homeCardBG` */
   labelColor: string;
   /** Of a card */

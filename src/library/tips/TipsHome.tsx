@@ -60,6 +60,7 @@ function Tile({ value, label, picture, onPress }: TileProps) {
       <View style={[styles.bar, { backgroundColor: homeCardBG }]}>
         <DefaultText
           lines={1}
+          fits
           type={FONT_TYPE.BOLD}
           size={FONT_SIZE.LARGE}
           color={labelColor}

@@ -1,7 +1,18 @@
 import { ContentPage } from '@/reports/about/ContentPage';
+import type { Section } from '@/reports/about/sections';
 import { secWiseData } from '@/reports/about/secWiseData';
 import { swycScientificContent } from '@/reports/about/swycScientificContent';
 
-export const AboutSWYC = () => <ContentPage sections={swycScientificContent} />;
+/** The classic pages word and colour some of it differently. */
+type Props = { edit?: (section: Section) => Section; questionColor?: string; setFromTab?: () => void };
 
-export const AboutMCHAT = () => <ContentPage sections={secWiseData} />;
+export const AboutSWYC = ({ edit, questionColor }: Props) => (
+  <ContentPage
+    sections={edit ? swycScientificContent.map(edit) : swycScientificContent}
+    questionColor={questionColor}
+  />
+);
+
+export const AboutMCHAT = ({ questionColor }: Props) => (
+  <ContentPage sections={secWiseData} questionColor={questionColor} />
+);

@@ -18,14 +18,14 @@ const paragraph = [looks.regularText, looks.spacingStyles];
 const heading = [looks.boldText, looks.spacingStyles];
 
 /** A long page to read, with the way back to its top. */
-export function ContentPage({ sections }: { sections: readonly Section[] }) {
+export function ContentPage({ sections, questionColor }: { sections: readonly Section[]; questionColor?: string }) {
   const page = useRef<ScrollView>(null);
 
   return (
     <View style={styles.page}>
       <ScrollView ref={page}>
         {sections.map((section, index) => (
-          <Block key={index} section={section} />
+          <Block key={index} section={section} questionColor={questionColor} />
         ))}
         <View style={styles.disclaimer}>
           <Disclaimer />
@@ -43,7 +43,7 @@ export function ContentPage({ sections }: { sections: readonly Section[] }) {
   );
 }
 
-function Block({ section }: { section: Section }) {
+function Block({ section, questionColor }: { section: Section; questionColor?: string }) {
   switch (section.section) {
     case 'splText':
       return (
@@ -80,7 +80,7 @@ function Block({ section }: { section: Section }) {
       return (
         <View style={[looks.spacingStyles, styles.boxes]}>
           {section.data.map(question => (
-            <QuestionBoxItem key={question.title} questionData={question} />
+            <QuestionBoxItem key={question.title} questionData={question} titleColor={questionColor} />
           ))}
         </View>
       );

@@ -2,7 +2,7 @@ import type { PictureSource } from '@/assets/picture';
 import type { Question } from '@/reports/pieces/QuestionBox';
 
 export type ActionCard = Question & { imgUrl: PictureSource };
-export type Reference = { reference: string; linkUrl: string };
+type Reference = { reference: string; linkUrl: string };
 
 /** The blocks that a page about a screening is made of, shown one after another. */
 export type Section =

@@ -40,12 +40,12 @@ export function ASQFullReport({ route }: ScreenProps<ScreeningRoutes, 'ASQFullRe
 
   return (
     <View style={styles.page}>
-      <ReportFrame assessmentId={assessmentId}>{assessment => <Report assessment={assessment} />}</ReportFrame>
+      <ReportFrame assessmentId={assessmentId}>{assessment => <AsqReport assessment={assessment} />}</ReportFrame>
     </View>
   );
 }
 
-function Report({ assessment }: { assessment: Assessment }) {
+export function AsqReport({ assessment }: { assessment: Assessment }) {
   const [isNextOpen, setNextOpen] = useState(false);
   const { child, assessmentAgeGroup, assessmentForm } = assessment;
   const failedCount = failedAreasOf(assessment).length;
@@ -85,7 +85,11 @@ function Report({ assessment }: { assessment: Assessment }) {
                 : 'See next steps below:'}
             </DefaultText>
           </View>
-          <ReportButtons reportUrl={assessment.reportUrl} onNextSteps={() => setNextOpen(true)} />
+          <ReportButtons
+            nextSteps="Next Steps"
+            reportUrl={assessment.reportUrl}
+            onNextSteps={() => setNextOpen(true)}
+          />
         </View>
         <Areas assessment={assessment} />
         <Disclaimer />

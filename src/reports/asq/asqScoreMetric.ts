@@ -5,7 +5,7 @@ import { AGE_RANGE, CUTOFF_MAP } from '@/reports/asq/asqCutoffTables';
 import type { Assessment } from '@/reports/pieces/useAssessment';
 import { Colors } from '@/theme/Colors';
 
-export type ScoreMetric = { cutoff?: number; closeCutoff?: number };
+type ScoreMetric = { cutoff?: number; closeCutoff?: number };
 
 /** What a score in an area is held against, for a questionnaire up to this age in days. */
 export function getScoreMetricByAgeMax(days: number | null | undefined, area: number): ScoreMetric {
@@ -28,7 +28,7 @@ export type Scored = {
 };
 
 /** The points of all answers in an area; nothing for a screening without answers. */
-export const areaScore = ({ responses }: Scored, area: number): number | undefined =>
+const areaScore = ({ responses }: Scored, area: number): number | undefined =>
   responses
     ? nodesOf(responses)
         .filter(({ question }) => question?.asqArea === area)

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ComponentType, useState } from 'react';
 
 import { Enums } from '@/common/Enums';
 import { navigateToHome } from '@/common/NavigationShortcuts';
@@ -14,11 +14,24 @@ import { SWYC } from '@/reports/swyc/SWYC';
 
 const { DEVELOPMENT, AUTISM } = Enums.AssessmentOptions;
 
+/** What the classic reports have of their own */
+type Classic = {
+  /** The view of the hub that the way back leads to */
+  hub?: string;
+  About?: ComponentType<{ setFromTab?: () => void }>;
+};
+
 /** The route of a developmental screening's result. */
-export function SwycDetailReportNav({ navigation, route }: ScreenProps<ScreeningRoutes, 'SWYCFullReport'>) {
+export function SwycDetailReportNav({
+  navigation,
+  route,
+  hub,
+  About = AboutSWYC,
+}: ScreenProps<ScreeningRoutes, 'SWYCFullReport'> & Classic) {
   const { assessmentId, isTodo = false, fromClinical = false, isTabScreen = false, secId } = route.params;
   const [isAtSection, setAtSection] = useState(isTabScreen);
-  const toHub = () => navigation.navigate('Screenings', { screen: DEVELOPMENT }, { pop: true });
+  const leaveSection = () => setAtSection(false);
+  const toHub = () => navigation.navigate('Screenings', { screen: hub ?? DEVELOPMENT }, { pop: true });
   useWayBack(isTodo ? () => navigateToHome(navigation) : fromClinical ? undefined : toHub);
   useOnFocus(() => nameScreen('Detailed SWYC Report'));
 
@@ -29,17 +42,22 @@ export function SwycDetailReportNav({ navigation, route }: ScreenProps<Screening
           {assessment => <SWYC result={assessment} isTabScreen={isAtSection} secId={secId} />}
         </ReportFrame>
       )}
-      about={AboutSWYC}
+      about={() => <About setFromTab={leaveSection} />}
       faqType={Enums.FaqTypeChoice.SWYC}
-      setFromTab={() => setAtSection(false)}
+      setFromTab={leaveSection}
     />
   );
 }
 
 /** The route of an autism screening's result. */
-export function MchatDetailedReportNav({ navigation, route }: ScreenProps<ScreeningRoutes, 'MCHATFullReport'>) {
+export function MchatDetailedReportNav({
+  navigation,
+  route,
+  hub,
+  About = AboutMCHAT,
+}: ScreenProps<ScreeningRoutes, 'MCHATFullReport'> & Classic) {
   const { assessmentId, fromClinical = false } = route.params;
-  const toHub = () => navigation.navigate('Screenings', { screen: AUTISM }, { pop: true });
+  const toHub = () => navigation.navigate('Screenings', { screen: hub ?? AUTISM }, { pop: true });
   useWayBack(fromClinical ? undefined : toHub);
 
   return (
@@ -49,7 +67,7 @@ export function MchatDetailedReportNav({ navigation, route }: ScreenProps<Screen
           {assessment => <MCHATFullReport assessment={assessment} />}
         </ReportFrame>
       )}
-      about={AboutMCHAT}
+      about={() => <About />}
       faqType={Enums.FaqTypeChoice.MCHAT}
     />
   );

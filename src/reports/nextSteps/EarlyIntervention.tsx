@@ -8,6 +8,7 @@ import { ButtonPrimary } from '@/components/ButtonPrimary';
 import { DefaultText } from '@/components/DefaultText';
 import { TextField } from '@/components/form/TextField';
 import { IconComponent } from '@/components/IconComponent';
+import { LoadFailed } from '@/components/LoadFailed';
 import { TextConstant } from '@/components/TextConstant';
 import { Touchable } from '@/components/Touchable';
 import { showAlert } from '@/platform/alert';
@@ -29,6 +30,8 @@ import { FONT_SIZE, IconType } from '@/theme/StyleMetrics';
 const ZIP_LENGTH = 5;
 const { MCHAT, ASQ, SWYC } = Enums.AssessmentKind;
 const names: Readonly<Record<number, string>> = { [MCHAT]: 'MCHAT', [ASQ]: 'ASQ-3', [SWYC]: 'SWYC' };
+
+const searchFailed = 'The search did not work. Please check your connection.';
 
 type Props = {
   child: Partial<Child>;
@@ -72,7 +75,9 @@ export function EarlyIntervention({ child, screeningType = MCHAT, type }: Props)
                 <EisCenterCard key={center.id} center={center} />
               ))}
             </>
-          ) : isSearching ? (
+          ) : hasFailed && !centers ? (
+            <LoadFailed text={searchFailed} onRetry={() => void search(child.zipcode ?? '')} />
+          ) : isSearching || !centers ? (
             <ActivityIndicator size="large" color={Colors.themeGreen} style={styles.waiting} />
           ) : (
             <NothingFound />
@@ -80,7 +85,7 @@ export function EarlyIntervention({ child, screeningType = MCHAT, type }: Props)
           <ZipField {...field} label="Not your area? Enter new zip:" />
         </>
       )}
-      {hasFailed && <Words color={Colors.dangerBg}>The search did not work. Please check your connection.</Words>}
+      {hasFailed && (isWithoutZip || centers) && <Words color={Colors.dangerBg}>{searchFailed}</Words>}
       {!isWithoutZip && <ClinicalHistory child={child} />}
     </View>
   );

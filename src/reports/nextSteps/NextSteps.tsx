@@ -19,11 +19,14 @@ import type { Assessment } from '@/reports/pieces/useAssessment';
 
 const { MCHAT, SWYC } = Enums.AssessmentKind;
 
+/** A list of results doesn't name the child again. */
+type Result = Pick<Assessment, 'assessmentForm' | 'swycScores'> & Partial<Pick<Assessment, 'child'>>;
+
 type Props = {
   /** `Enums.AssessmentKind` */
   type?: number;
   isPass?: boolean;
-  result?: Assessment;
+  result?: Result;
   onClose?: () => void;
 };
 
@@ -33,10 +36,10 @@ export function NextSteps({ type = MCHAT, isPass = false, result, onClose = () =
   return <Referrals type={type} result={result} />;
 }
 
-function Referrals({ type, result }: { type: number; result?: Assessment }) {
+function Referrals({ type, result }: { type: number; result?: Result }) {
   const [shown, setShown] = useState<Referral>();
   const child = useReportChild(result);
-  const { clinic, hasAnswered, assessmentId } = useCareProviders(child.id ?? '', type);
+  const { clinics, assessmentId } = useCareProviders(child.id ?? '', type);
   const { dayCare = [], nanny = [] } = getDayCareNannyPediatrician(result?.child ?? child);
   const close = () => setShown(undefined);
   const sheet = (referral: Referral, content: ReactNode) => (
@@ -48,13 +51,7 @@ function Referrals({ type, result }: { type: number; result?: Assessment }) {
   return (
     <>
       {type === SWYC ? <NextStepsFailSWYC open={setShown} result={result} /> : <NextStepsFailGeneric open={setShown} />}
-      <PrimaryCareSheet
-        open={shown === 'primaryCare'}
-        onClose={close}
-        child={child}
-        clinic={clinic}
-        hasAnswered={hasAnswered}
-      />
+      <PrimaryCareSheet open={shown === 'primaryCare'} onClose={close} child={child} clinics={clinics} />
       {sheet(
         'daycare',
         <RequestDayCare

@@ -61,7 +61,10 @@ export function NextStepsFailGeneric({ open }: Refers) {
 }
 
 /** After a SWYC with concerns: which steps there are depends on the sections and on the age. */
-export function NextStepsFailSWYC({ open, result }: Refers & { result?: Assessment }) {
+export function NextStepsFailSWYC({
+  open,
+  result,
+}: Refers & { result?: Pick<Assessment, 'assessmentForm' | 'swycScores'> }) {
   const flagged = nodesOf(result?.swycScores).flatMap(({ needsReview, swycSection }) =>
     needsReview ? (swycSection ?? []) : [],
   );

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
 import requestAppointmentMutation, {
@@ -8,11 +8,13 @@ import requestAppointmentMutation, {
 import type { Child } from '@/common/types';
 import { ButtonPrimary } from '@/components/ButtonPrimary';
 import { DefaultText } from '@/components/DefaultText';
+import { LoadFailed } from '@/components/LoadFailed';
 import { QMActionSheet } from '@/components/QMActionSheet';
 import { TextConstant } from '@/components/TextConstant';
 import { showAlert } from '@/platform/alert';
 import { Picture } from '@/platform/Picture';
 import { InviteClinic } from '@/reports/nextSteps/InviteClinic';
+import type { useCareProviders } from '@/reports/nextSteps/useCareProviders';
 import { QuestionBox } from '@/reports/pieces/QuestionBox';
 import { sendMutation } from '@/services/GraphqlClient';
 import type { CaregiverEntry } from '@/store/fetchCaregivers';
@@ -25,13 +27,12 @@ type Props = {
   open: boolean;
   onClose: () => void;
   child: Partial<Child>;
-  clinic?: CaregiverEntry;
-  /** Whether it is known if there is a clinic. */
-  hasAnswered: boolean;
+  clinics: ReturnType<typeof useCareProviders>['clinics'];
 };
 
 /** Asks the child's clinic for an appointment, or adds a clinic. */
-export function PrimaryCareSheet({ open, onClose, child, clinic, hasAnswered }: Props) {
+export function PrimaryCareSheet({ open, onClose, child, clinics }: Props) {
+  const clinic = clinics.data?.[0];
   const [isInviting, setInviting] = useState(false);
   const [isRequested, setRequested] = useState(false);
   const { press: requestAppointment, busy } = usePress(async () => {
@@ -48,6 +49,8 @@ export function PrimaryCareSheet({ open, onClose, child, clinic, hasAnswered }: 
   });
 
   const close = () => {
+    // A clinic that was added by its code follows the child at once.
+    if (isInviting) clinics.reload();
     setInviting(false);
     onClose();
   };
@@ -63,12 +66,19 @@ export function PrimaryCareSheet({ open, onClose, child, clinic, hasAnswered }: 
     ) : clinic ? (
       <ButtonPrimary text="Request Appointment" onPress={requestAppointment} disabled={busy} />
     ) : (
-      <ButtonPrimary text="Add Clinic/Primary Care" onPress={() => setInviting(true)} disabled={!hasAnswered} />
+      <ButtonPrimary text="Add Clinic/Primary Care" onPress={() => setInviting(true)} />
     );
 
+  const content = () => {
+    if (isInviting && !clinic) return <InviteClinic child={child} onClose={close} />;
+    if (clinics.data) return <ContactPrimaryCare clinic={clinic} />;
+    if (!clinics.failure) return <ActivityIndicator size="large" color={Colors.themeGreen} style={styles.waiting} />;
+    return <LoadFailed text="Your child’s clinic could not be looked up." onRetry={clinics.reload} />;
+  };
+
   return (
-    <QMActionSheet open={open} onClose={close} RenderFooter={isInviting ? undefined : footer}>
-      {isInviting && !clinic ? <InviteClinic child={child} onClose={close} /> : <ContactPrimaryCare clinic={clinic} />}
+    <QMActionSheet open={open} onClose={close} RenderFooter={clinics.data && !isInviting ? footer : undefined}>
+      {content()}
     </QMActionSheet>
   );
 }
@@ -97,6 +107,7 @@ const styles = StyleSheet.create({
   content: { gap: 16, paddingBottom: 120 },
   title: { textAlign: 'center' },
   text: { lineHeight: 21 },
+  waiting: { padding: 32 },
   requested: { height: 50, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
   check: { width: 20, height: 20 },
 });

@@ -19,5 +19,5 @@ export function useCareProviders(childId: string, kind: number) {
     },
     { keys: [childId, kind] },
   );
-  return { clinic: clinics.data?.[0], hasAnswered: clinics.data !== undefined, assessmentId: latest.data };
+  return { clinics, assessmentId: latest.data };
 }

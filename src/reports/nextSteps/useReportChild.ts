@@ -3,7 +3,7 @@ import type { Assessment } from '@/reports/pieces/useAssessment';
 import { useStoreState } from '@/store/hooks';
 
 /** The child of the report, whoever is selected by now. Without a report, the selected one. */
-export function useReportChild(result?: Pick<Assessment, 'child'>): Partial<Child> {
+export function useReportChild(result?: Partial<Pick<Assessment, 'child'>>): Partial<Child> {
   const selected = useStoreState(state => state.child);
   const children = useStoreState(state => state.allChild);
   const reported = result?.child;

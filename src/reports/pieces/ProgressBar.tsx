@@ -22,13 +22,19 @@ type Props = {
 /** A scale in coloured parts, with a pin at the score. */
 export function ProgressBar({ maxValue, brackets, score, showLabels = false, graphType }: Props) {
   const color = markerColor(brackets, score);
+  const offset = markerOffset(score, maxValue);
   const parts = brackets.slice(1);
 
   return (
     <View style={styles.scale} accessible accessibilityLabel={`${score} of ${maxValue}`}>
-      <View style={[styles.marker, { marginLeft: `${markerOffset(score, maxValue)}%` }]}>
+      <View style={[styles.marker, { marginLeft: `${offset}%` }]}>
         {graphType && (
-          <DefaultText type={FONT_TYPE.BOLD} size={10} color={Colors.textCol} style={styles.type}>
+          <DefaultText
+            type={FONT_TYPE.BOLD}
+            size={10}
+            color={Colors.textCol}
+            style={[styles.type, offset < 0 && styles.typeAtEdge]}
+          >
             {graphType}
           </DefaultText>
         )}
@@ -73,6 +79,8 @@ const styles = StyleSheet.create({
   scale: { paddingHorizontal: 6 },
   marker: { alignSelf: 'flex-start', alignItems: 'center' },
   type: { minWidth: PIN, textAlign: 'center' },
+  /** The pin may stand out of the box, the words above it not. */
+  typeAtEdge: { transform: [{ translateX: 16 }] },
   pin: { width: PIN, height: PIN, alignItems: 'center' },
   score: { position: 'absolute', top: 12, minWidth: 26, alignItems: 'center', paddingHorizontal: 4, borderRadius: 10 },
   number: { fontSize: 14, lineHeight: 20 },

@@ -8,17 +8,17 @@ import { openUrl } from '@/services/share';
 import { usePress } from '@/store/usePress';
 import { Colors } from '@/theme/Colors';
 
-type Props = { reportUrl?: string | null; onNextSteps: () => void };
+type Props = { reportUrl?: string | null; onNextSteps: () => void; nextSteps?: string };
 
 /** What a parent does with a result: go on, and keep it. */
-export function ReportButtons({ reportUrl, onNextSteps }: Props) {
+export function ReportButtons({ reportUrl, onNextSteps, nextSteps = 'Next steps' }: Props) {
   const { press: onDownload, busy } = usePress(async () => {
     if (reportUrl) await (isIos ? openUrl : openReportOnAndroid)(reportUrl);
   });
 
   return (
     <View style={styles.buttons}>
-      <PillButtonPrimary text="Next steps" onPress={onNextSteps} />
+      <PillButtonPrimary text={nextSteps} onPress={onNextSteps} />
       <PillButtonPrimary
         text="Download Report"
         bgColor={Colors.white}

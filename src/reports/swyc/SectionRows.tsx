@@ -1,9 +1,10 @@
 import { Touchable } from '@/components/Touchable';
+import type { Answered } from '@/reports/pieces/reportTexts';
 import type { Assessment } from '@/reports/pieces/useAssessment';
 import { generateTitle } from '@/reports/swyc/generateTitle';
 import { isWithoutRow, sectionsOf } from '@/reports/swyc/swycScores';
 
-type Props = { result: Assessment; onPress?: (section: number) => void };
+type Props = { result: Pick<Assessment, 'swycScores'> & Answered; onPress?: (section: number) => void };
 
 /** A row for each section, in the order of the questionnaire. */
 export function SectionRows({ result, onPress }: Props) {

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { Enums } from '@/common/Enums';
 import { DefaultText } from '@/components/DefaultText';
+import type { Answered } from '@/reports/pieces/reportTexts';
 import { ResultMark } from '@/reports/pieces/ResultMark';
-import type { Assessment } from '@/reports/pieces/useAssessment';
 import { isWithoutRow, rowTitle, type SectionScore } from '@/reports/swyc/swycScores';
 import { Colors } from '@/theme/Colors';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
@@ -11,7 +11,7 @@ import { FONT_SIZE } from '@/theme/StyleMetrics';
 const colorOf = (needsReview?: boolean | null) => (needsReview ? Colors.themeRed : Colors.textPrimary);
 
 /** The row of one section, with its score or a mark; nothing for a section that has none. */
-export function generateTitle(section: SectionScore, result: Pick<Assessment, 'villager'>) {
+export function generateTitle(section: SectionScore, result: Answered) {
   if (isWithoutRow(section.swycSection)) return null;
   return (
     <View style={styles.row}>

@@ -1,6 +1,7 @@
 import { Enums } from '@/common/Enums';
 import { nodesOf } from '@/common/utils/lists';
 import { getSortedScoresBySection } from '@/common/utils/screening';
+import type { Answered } from '@/reports/pieces/reportTexts';
 import type { Bracket } from '@/reports/pieces/scoreScale';
 import type { Assessment } from '@/reports/pieces/useAssessment';
 import { Colors } from '@/theme/Colors';
@@ -36,7 +37,7 @@ const titles: Readonly<Record<number, string | undefined>> = {
 };
 
 /** The name of a section in a row; a daycare has concerns of its own. */
-export function rowTitle(section: number | null | undefined, { villager }: Pick<Assessment, 'villager'>): string {
+export function rowTitle(section: number | null | undefined, { villager }: Answered): string {
   if (section === PARENTS && villager?.relation === DAYCARE) return "Caregiver's Concerns";
   return titles[section ?? 0] ?? '';
 }

@@ -123,7 +123,7 @@ export function useFollowup(followupId: string) {
     level,
     hasFailed: interview.failure !== undefined && !interview.data,
     reload: interview.reload,
-    isBusy: busy || (isAccepted && interview.loading),
+    isBusy: busy || (isAccepted && !interview.failure),
     answers,
     setAnswers: (next: Answers) => setGiven({ levelId: level?.id, answers: next }),
     submit,

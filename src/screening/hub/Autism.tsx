@@ -7,7 +7,6 @@ import { useOnFocus } from '@/common/useOnFocus';
 import { ButtonPrimary } from '@/components/ButtonPrimary';
 import { firstWindow } from '@/components/screeningWindow';
 import { SwycAndAutismCtaCard } from '@/components/SwycAndAutismCtaCard';
-import { showAlert } from '@/platform/alert';
 import { nameScreen } from '@/platform/sessionRecording';
 import { autismHistory } from '@/screening/hub/autismHistory';
 import { MCHATScreeningCard } from '@/screening/hub/MCHATScreeningCard';
@@ -15,13 +14,8 @@ import { MissedScreeningCard } from '@/screening/hub/MissedScreeningCard';
 import { PastScreenings } from '@/screening/hub/PastScreenings';
 import { isInFollowupAge, isRescreenAvailable } from '@/screening/hub/rescreen';
 import { useScreenings } from '@/screening/hub/useScreenings';
-import mutationFollowup, {
-  type ScreeningAPIsFollowupAssessmentMutation,
-} from '@/screening/operations/__generated__/ScreeningAPIsFollowupAssessmentMutation.graphql';
-import { createScreening } from '@/screening/screeningStartHelpers';
+import { createFollowup, createScreening } from '@/screening/screeningStartHelpers';
 import { analyticsClient } from '@/services/analyticsClient';
-import { sendMutation } from '@/services/GraphqlClient';
-import { requestTexts } from '@/services/requestTexts';
 import { useStoreState } from '@/store/hooks';
 import { usePress } from '@/store/usePress';
 
@@ -54,11 +48,10 @@ export function Autism() {
 
   const followUp = usePress(
     async () => {
-      const input = { assessmentId: latest?.id };
-      const outcome = await sendMutation<ScreeningAPIsFollowupAssessmentMutation>(mutationFollowup, input);
-      const followupId = outcome.data?.createFollowupAssessment2?.followupAssessment2?.id;
+      const followupId = await createFollowup(latest?.id);
       if (followupId) navigation.navigate('FollowupQuestion', { followupId });
-      else showAlert('Error', outcome.failure?.message ?? requestTexts.unusable);
+      // It may have been completed on another phone.
+      else screenings.reload();
     },
     { loader: 'progress' },
   );

@@ -2,6 +2,7 @@ import { Enums } from '@/common/Enums';
 import type { Navigation, ScreeningRoutes } from '@/common/routes';
 import { ResultCard } from '@/screening/hub/ResultCard';
 import type { PastScreening } from '@/screening/hub/useScreenings';
+import { Colors } from '@/theme/Colors';
 
 const { CHOICES, LOW } = Enums.RiskLevel;
 
@@ -26,13 +27,18 @@ export function MCHATScreeningCard({
   const { id, assessmentAgeGroup, followupStatus, followupRiskLevel, riskLevel } = assessment;
   const isFollowed = Number(followupStatus) === Enums.AssessmentStatus.COMPLETED;
   const level = isFollowed ? followupRiskLevel : riskLevel;
+  const isWell = level === LOW;
   const isRescreenOffered = isRescreenAvailable && isLatestCard && !isMchatAvl;
 
   return (
     <ResultCard
       assessment={assessment}
       title={`${isFollowed ? 'MCHAT-R/F' : 'MCHAT-R'}: ${assessmentAgeGroup || 'N/A'}`}
-      verdict={{ isWell: level === LOW, text: `${CHOICES[level ?? 0]} Risk of Autism` }}
+      verdict={{
+        isWell,
+        text: `${CHOICES[level ?? 0]} Risk of Autism`,
+        textColor: isWell ? Colors.textPrimary : undefined,
+      }}
       links={[
         ...(isRescreenOffered ? [{ text: 'Rescreen', onPress: onStartScreening }] : []),
         { text: 'View Full Report', onPress: () => navigation.navigate('MCHATFullReport', { assessmentId: id }) },

@@ -11,7 +11,13 @@ import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
 import { FONT_SIZE, IconType } from '@/theme/StyleMetrics';
 
-export type Verdict = { text: string; /** Unknown without scores */ isWell?: boolean };
+export type Verdict = {
+  text: string;
+  /** Unknown without scores */
+  isWell?: boolean;
+  /** That of the mark unless it is given */
+  textColor?: string;
+};
 type Link = { text: string; onPress: () => void };
 type Props = {
   assessment: Pick<PastScreening, 'createdAt' | 'villager'>;
@@ -27,7 +33,7 @@ export function ResultCard({ assessment: { createdAt, villager }, title, verdict
 
   return (
     <View style={styles.card}>
-      <View style={ClinicalStyles.flexRow}>
+      <View style={styles.row}>
         <DefaultText lines={1} size={FONT_SIZE.LARGE} style={styles.words}>
           {title}
         </DefaultText>
@@ -63,7 +69,7 @@ export function ResultCard({ assessment: { createdAt, villager }, title, verdict
 
 function Row({ label, children }: { label: string; children: ReactNode }) {
   return (
-    <View style={ClinicalStyles.flexRow}>
+    <View style={styles.row}>
       <DefaultText type={FONT_TYPE.REGULAR} color={Colors.textCol}>
         {label}
       </DefaultText>
@@ -72,13 +78,13 @@ function Row({ label, children }: { label: string; children: ReactNode }) {
   );
 }
 
-function VerdictText({ text, isWell }: Verdict) {
+function VerdictText({ text, isWell, textColor }: Verdict) {
   if (isWell === undefined) return <DefaultText>{text}</DefaultText>;
   const color = isWell ? Colors.themeGreen : Colors.themeRed;
   return (
     <>
       <IconComponent type={IconType.MaterialIcons} name={isWell ? 'check-circle' : 'error'} size={20} color={color} />
-      <DefaultText lines={1} color={color} style={styles.words}>
+      <DefaultText lines={1} color={textColor ?? color} style={styles.words}>
         {text}
       </DefaultText>
     </>
@@ -94,6 +100,8 @@ const styles = StyleSheet.create({
     borderColor: Colors.borderColor,
     borderRadius: 8,
   },
+  /** With large text the right side goes below, before anything is cut. */
+  row: { ...StyleSheet.flatten(ClinicalStyles.flexRow), flexWrap: 'wrap', rowGap: 4 },
   words: { flexShrink: 1 },
   verdict: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
   line: { height: 1, backgroundColor: Colors.borderColor },

@@ -52,7 +52,8 @@ export function ScreeningsDashboard({ navigation, route, leadsHome }: Props) {
         sceneStyle: [styles.scene, restingPage(page)],
       })}
     >
-      <Tab.Screen name="Screenings" component={Screenings} />
+      {/* Named otherwise than the hub's own route, which it would be taken for. */}
+      <Tab.Screen name="Past" component={Screenings} options={{ tabBarLabel: 'Screenings' }} />
       <Tab.Screen name={about} component={About} />
     </Tab.Navigator>
   );

@@ -1,16 +1,15 @@
-import { useRef } from 'react';
-
-import { isEmpty } from '@/common/utils/text';
 import { openItem, type ScreeningReport } from '@/components/screeningWindow';
+import { useAvailability } from '@/screening/hub/useAvailability';
 import assessmentDataQuery, {
   type ScreeningAPIsGetAssessmentDataQuery,
 } from '@/screening/operations/__generated__/ScreeningAPIsGetAssessmentDataQuery.graphql';
 import trendReportQuery, {
   type ScreeningAPIsGetTrendReportQuery,
 } from '@/screening/operations/__generated__/ScreeningAPIsGetTrendReportQuery.graphql';
-import { getScreeningAvailabilityData, type ScreeningAvailability } from '@/screening/screeningStartHelpers';
+import type { ScreeningAvailability } from '@/screening/screeningStartHelpers';
 import { fetchQuery } from '@/services/GraphqlClient';
 import { useChildData } from '@/store/useChildData';
+import { useOnReturn } from '@/store/useOnReturn';
 
 export type PastScreening = NonNullable<
   NonNullable<ScreeningAPIsGetAssessmentDataQuery['response']['getChildAssessment']>[number]
@@ -28,23 +27,24 @@ type Tool = {
 
 /** What a tab of the hub shows of the selected child, loaded anew each time it comes to the front. */
 export function useScreenings({ kind, statuses, reportIndex, availability }: Tool) {
-  const lastKnown = useRef<{ childId: string; isAvailable: boolean }>(undefined);
+  const readAvailability = useAvailability();
 
   const load = async (childId: string) => {
     const [available, { getChildAssessment }, { clinicalDashboardAssessmentReport: reports }] = await Promise.all([
-      getScreeningAvailabilityData({ id: childId }),
+      readAvailability(childId),
       fetchQuery<ScreeningAPIsGetAssessmentDataQuery>(assessmentDataQuery, { childId, kind }),
       fetchQuery<ScreeningAPIsGetTrendReportQuery>(trendReportQuery, { id: childId }),
     ]);
-    if (!isEmpty(available)) lastKnown.current = { childId, isAvailable: available[availability] === true };
     const past = getChildAssessment?.flatMap(one => (one && statuses.includes(one.status ?? 0) ? one : [])) ?? [];
     return {
-      isAvailable: lastKnown.current?.childId === childId && lastKnown.current.isAvailable,
+      isAvailable: available[availability] === true,
       window: openItem((reports as ScreeningReport[] | null)?.[reportIndex]),
       /** Newest first */
       past: past.toSorted((one, other) => String(other.createdAt).localeCompare(String(one.createdAt))),
     };
   };
 
-  return useChildData(load, { loader: 'progress' });
+  const screenings = useChildData(load, { loader: 'progress' });
+  useOnReturn(screenings.reload);
+  return screenings;
 }

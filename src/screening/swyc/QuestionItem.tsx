@@ -57,6 +57,7 @@ export function QuestionItem({ question, page, isMissing, disabled, onTap, onNot
         <TextField
           value={note.text}
           onChangeText={onNote}
+          isLocked={disabled}
           multiline
           numberOfLines={4}
           autoCorrect

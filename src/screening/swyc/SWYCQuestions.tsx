@@ -66,7 +66,7 @@ export function SWYCQuestions({ screening, sequence, isSaving, setPage, submit, 
 
   return (
     <KeyboardAvoidingView style={styles.page} behavior="padding" enabled={!isIos} keyboardVerticalOffset={headerHeight}>
-      <Completed percent={completedPercent(section, sequence)}>
+      <Completed percent={completedPercent(section, sequence)} isSaving={isSaving}>
         {isModify && section === Enums.SWYCSection.DEVELOPMENTAL && (
           <DefaultText type={FONT_TYPE.REGULAR} style={styles.review}>
             {reviewNotice}

@@ -19,14 +19,17 @@ import screeningDetailsQuery, {
 import submitSectionMutation, {
   type SWYCQuestionsMutation,
 } from '@/screening/operations/__generated__/SWYCQuestionsMutation.graphql';
-import { keepDraft, readDraft } from '@/screening/swyc/drafts';
 import { inputsOf, type Page, savedPage } from '@/screening/swyc/page';
 import { analyticsClient } from '@/services/analyticsClient';
 import { fetchQuery, sendMutation } from '@/services/GraphqlClient';
+import { keptRecords } from '@/services/keptRecords';
 import { requestTexts } from '@/services/requestTexts';
 import { useStoreActions, useStoreState } from '@/store/hooks';
 import { useChildData } from '@/store/useChildData';
 import { usePress } from '@/store/usePress';
+
+/** What the parent had filled in before they left the page, or the app was closed */
+const drafts = keptRecords<Page>('unsentPage');
 
 /**
  * The developmental screening, page by page. The answered page stays until the next one is there whole: when anything
@@ -37,6 +40,8 @@ export function useSwyc({ newAssesId = '', assessmentId = newAssesId, isTodo }: 
   const sequence = useStoreState(state => state.swyc.swycSequence);
   const updateSywcSequence = useStoreActions(actions => actions.swyc.updateSywcSequence);
   const setSwycCompletedToday = useStoreActions(actions => actions.setSwycCompletedToday);
+  const childId = useStoreState(state => state.child.id) ?? '';
+  const draftOf = (section: number) => ({ childId, id: `${newAssesId}/${section}` });
   const submitted = useRef(new Set<number>());
 
   const loadSection = async (section: number) => {
@@ -45,7 +50,7 @@ export function useSwyc({ newAssesId = '', assessmentId = newAssesId, isTodo }: 
     const [{ questions }, { getAllResponse }, draft] = await Promise.all([
       fetchQuery<APIsAssessmentQuery>(querySWYCQuestions, { id: newAssesId, swycSection: section }),
       fetchQuery<APIsAssessmentSwycResponseQuery>(responseSectionQuery, { assessmentId: answered, sectionId: section }),
-      readDraft(newAssesId, section),
+      drafts.read(draftOf(section)),
     ]);
     const asked = questions?.flatMap(question => question ?? []) ?? [];
     if (asked.length === 0) throw new Error(requestTexts.unusable);
@@ -65,16 +70,14 @@ export function useSwyc({ newAssesId = '', assessmentId = newAssesId, isTodo }: 
 
   const { data, failure, reload, setData } = useChildData(load, { keys: [newAssesId], loader: 'progress' });
 
-  const { press, busy } = usePress(
-    async (step: () => Promise<void>) => {
-      try {
-        await step();
-      } catch (error) {
-        if (navigation.isFocused()) showAlert('Error', (error as Error).message);
-      }
-    },
-    { loader: 'progress' },
-  );
+  // Nothing covers the page meanwhile: who doesn't want to wait can leave, and finds it as it was.
+  const { press, busy } = usePress(async (step: () => Promise<void>) => {
+    try {
+      await step();
+    } catch (error) {
+      if (navigation.isFocused()) showAlert('Error', (error as Error).message);
+    }
+  });
 
   const show = async (section: number, position: number) => {
     const next = await loadSection(section);
@@ -89,7 +92,7 @@ export function useSwyc({ newAssesId = '', assessmentId = newAssesId, isTodo }: 
     if (outcome.failure) throw new Error(outcome.failure.message);
     if (!outcome.data.createResponse) throw new Error(requestTexts.unusable);
     submitted.current.add(section);
-    keepDraft(newAssesId, section);
+    void drafts.remove(draftOf(section));
     const next = outcome.data.createResponse.nextAreaOrSection;
     if (next) await show(next, sequence.indexOf(next));
     else finish();
@@ -98,7 +101,7 @@ export function useSwyc({ newAssesId = '', assessmentId = newAssesId, isTodo }: 
   const finish = () => {
     recordSessionEvent('SWYC screening taken!!');
     analyticsClient.track('SWYC screening end', { type: 'Click' });
-    navigation.navigate('SWYCFullReport', { assessmentId: newAssesId, isTodo });
+    if (navigation.isFocused()) navigation.navigate('SWYCFullReport', { assessmentId: newAssesId, isTodo });
     setSwycCompletedToday(true);
   };
 
@@ -112,7 +115,7 @@ export function useSwyc({ newAssesId = '', assessmentId = newAssesId, isTodo }: 
     setPage: (page: Page) => {
       if (!data) return;
       setData(former => ({ ...former, page }));
-      keepDraft(newAssesId, data.section, page);
+      void drafts.write(draftOf(data.section), page);
     },
     submit: () => press(submit),
     stepBack: position > 0 ? () => press(() => show(sequence[position - 1], position - 1)) : undefined,

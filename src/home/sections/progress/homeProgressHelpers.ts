@@ -1,9 +1,6 @@
-import dayjs from 'dayjs';
-
 import { Enums } from '@/common/Enums';
 import type { Navigation } from '@/common/routes';
 import type { Child } from '@/common/types';
-import type { DateValue } from '@/common/utils/dates';
 import { isEmpty } from '@/common/utils/text';
 import { onStartScreening } from '@/screening/screeningStartHelpers';
 
@@ -23,10 +20,4 @@ export function onBeginScreening(isSwyc: boolean, navigation: Navigation, child:
 export function isSwycSec(reportType?: string | null): boolean | undefined {
   if (isEmpty(reportType)) return undefined;
   return reportType === Enums.ReportType.CHOICES[Enums.ReportType.SCREENING_REPORT];
-}
-
-/** "Jan. 5" */
-export function showValidDate(date?: DateValue): string {
-  const day = dayjs(date || null);
-  return day.isValid() ? day.format('MMM. D') : 'MM/DD/YYYY';
 }

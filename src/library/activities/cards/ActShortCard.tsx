@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
   frame: { borderRadius: 10 },
   tag: { position: 'absolute', left: 16, bottom: 16 },
   // Cards side by side keep their last lines on one level.
-  words: { gap: 4, height: 70, paddingTop: 8 },
-  facts: { height: 30, justifyContent: 'center', paddingRight: 32 },
+  words: { gap: 4, minHeight: 70, paddingTop: 8 },
+  facts: { minHeight: 30, justifyContent: 'center', paddingRight: 32 },
   bookmark: { position: 'absolute', right: 0, bottom: 3 },
 });

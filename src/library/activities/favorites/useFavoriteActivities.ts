@@ -1,5 +1,4 @@
 import type { AgeRange } from '@/common/routes';
-import { bookmarks } from '@/store/marks';
 import {
   ageAndDuration,
   type AppliedFilters,
@@ -8,9 +7,11 @@ import {
 import getAllCatActivities, {
   type ActivityAPIsGetAllCatActivitiesQuery,
 } from '@/library/operations/__generated__/ActivityAPIsGetAllCatActivitiesQuery.graphql';
+import { useShrinkingList } from '@/platform/useShrinkingList';
 import { given } from '@/services/given';
 import { fetchQuery } from '@/services/GraphqlClient';
 import { useStoreState } from '@/store/hooks';
+import { bookmarks } from '@/store/marks';
 import { useChildData } from '@/store/useChildData';
 
 /** The bookmarked activities of an age bracket; with `filters`, also by duration and what else they say. */
@@ -32,8 +33,11 @@ export function useFavoriteActivities(ageGroup?: AgeRange, filters?: AppliedFilt
     { keys: [key], loader: ageGroup && 'progress' },
   );
 
+  const activities = data?.key === key ? data.activities : undefined;
+  useShrinkingList(activities?.length);
+
   return {
-    activities: data?.key === key ? data.activities : undefined,
+    activities,
     failure,
     reload,
     /** Takes an activity out of the list, unless it has been bookmarked again. */

@@ -8,6 +8,7 @@ import {
   type FilterCategory,
   getValidActAdvFilters,
 } from '@/library/activities/filters/activityFilters';
+import { useShrinkingList } from '@/platform/useShrinkingList';
 import { Colors } from '@/theme/Colors';
 import { widthPixel } from '@/theme/normalize';
 import { FONT_SIZE, IconType } from '@/theme/StyleMetrics';
@@ -20,6 +21,7 @@ export function ActAdvFilterPill({ selectedAdvanceFilters, onRemoveAdvFilter }: 
     const text = getValidActAdvFilters({ advFilterCat: category, selectedAdvanceFilters });
     return text ? [{ category, text }] : [];
   });
+  useShrinkingList(pills.length);
   if (pills.length === 0) return null;
 
   return (

@@ -20,7 +20,7 @@ export function useActivityDetail(activityId: string) {
         milestones: relatedMilestones?.flatMap(milestone => milestone ?? []) ?? [],
       };
     },
-    { keys: [activityId], onError: ({ message }) => showAlert('ERROR', message) },
+    { keys: [activityId], onError: ({ message, fromService }) => fromService && showAlert('ERROR', message) },
   );
   return { activity: data?.activity, milestones: data?.milestones ?? [], loading, failure, reload };
 }

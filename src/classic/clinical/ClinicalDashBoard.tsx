@@ -1,0 +1,74 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { ClinicalEmptyStateImages } from '@/assets/Images';
+import { cards } from '@/classic/clinical/cards';
+import { ClinicalEmptyState } from '@/classic/clinical/ClinicalEmptyState';
+import { MilestoneCarousel } from '@/classic/clinical/MilestoneCarousel';
+import { MoodMeter } from '@/classic/clinical/MoodMeter';
+import { type Trend, TrendItems } from '@/classic/clinical/TrendItems';
+import trendReportQuery, {
+  type APIsGetTrendReportQuery,
+} from '@/clinical/operations/__generated__/APIsGetTrendReportQuery.graphql';
+import type { DashboardRoutes, ScreenProps } from '@/common/routes';
+import { useOnFocus } from '@/common/useOnFocus';
+import { CardCarousel } from '@/components/CardCarousel';
+import { Disclaimer } from '@/components/Disclaimer';
+import { LoadFailed } from '@/components/LoadFailed';
+import { nameScreen } from '@/platform/sessionRecording';
+import { analyticsClient } from '@/services/analyticsClient';
+import { given } from '@/services/given';
+import { fetchQuery } from '@/services/GraphqlClient';
+import { useChildData } from '@/store/useChildData';
+
+const { HEIGHT_WITH_DATA, WEIGHT_WITH_DATA, CLOUD_WITH_DATA } = ClinicalEmptyStateImages;
+
+async function load(id: string) {
+  const answer = await fetchQuery<APIsGetTrendReportQuery>(trendReportQuery, { id });
+  return given(answer.clinicalDashboardAssessmentReport) as Trend[];
+}
+
+/** The classic reports: rows of cards on screenings, milestones, growth and the journal. */
+export function ClinicalDashBoard({ navigation }: ScreenProps<DashboardRoutes, 'ClinicalDashBoard'>) {
+  const { data: reportData, failure, reload } = useChildData(load, { loader: 'progress' });
+
+  useOnFocus(() => {
+    analyticsClient.track('Clinical Dashboard', { type: 'View' });
+    nameScreen('Reports');
+  });
+
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      {failure && !reportData ? (
+        <LoadFailed what="the screenings" onRetry={reload} />
+      ) : reportData ? (
+        <CardCarousel
+          noSpacing
+          entries={reportData}
+          renderItem={({ item }) => <TrendItems trendData={item} navigation={navigation} />}
+        />
+      ) : (
+        <View style={cards.trend} />
+      )}
+      <MilestoneCarousel navigation={navigation} />
+      <CardCarousel
+        noSpacing
+        entries={[HEIGHT_WITH_DATA, WEIGHT_WITH_DATA]}
+        renderItem={({ item }) => <ClinicalEmptyState bgImg={item} comingSoonText="Growth Chart Coming Soon!" />}
+      />
+      <CardCarousel
+        noSpacing
+        entries={['Mood Meter', 'Journal Word Cloud']}
+        renderItem={({ item }) =>
+          item === 'Mood Meter' ? (
+            <MoodMeter navigation={navigation} />
+          ) : (
+            <ClinicalEmptyState bgImg={CLOUD_WITH_DATA} comingSoonText="Journal Cloud Coming Soon!" />
+          )
+        }
+      />
+      <Disclaimer />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ page: { paddingVertical: 30 } });

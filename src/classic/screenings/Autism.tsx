@@ -1,0 +1,104 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
+
+import { AfterMchat } from '@/classic/screenings/AfterMchat';
+import { BeginScreening } from '@/classic/screenings/BeginScreening';
+import { MCHATScreeningCard } from '@/classic/screenings/MCHATScreeningCard';
+import { MchatStart } from '@/classic/screenings/MchatStart';
+import { MissedScreeningCard } from '@/classic/screenings/MissedScreeningCard';
+import { NextScreeningRange } from '@/classic/screenings/NextScreeningRange';
+import { ScreeningImage } from '@/classic/screenings/ScreeningImage';
+import { tabStyles } from '@/classic/screenings/tabStyles';
+import { whyNoAutismScreening } from '@/classic/screenings/unavailable';
+import { isAutismResult, isMissed, useChildScreenings } from '@/classic/screenings/useChildScreenings';
+import { useMchatStart } from '@/classic/screenings/useMchatStart';
+import type { Navigation, ScreeningRoutes } from '@/common/routes';
+import { useOnFocus } from '@/common/useOnFocus';
+import { getAge } from '@/common/utils/dates';
+import { ButtonPrimary } from '@/components/ButtonPrimary';
+import { DefaultText } from '@/components/DefaultText';
+import { Disclaimer } from '@/components/Disclaimer';
+import { LoadFailed } from '@/components/LoadFailed';
+import { QMActionSheet } from '@/components/QMActionSheet';
+import { nameScreen } from '@/platform/sessionRecording';
+import { autismHistory } from '@/screening/hub/autismHistory';
+import { isInFollowupAge, isRescreenAvailable } from '@/screening/hub/rescreen';
+import { analyticsClient } from '@/services/analyticsClient';
+import { useStoreState } from '@/store/hooks';
+
+/** The autism screening of the selected child: whether it can be taken, and what the last one has found. */
+export function Autism() {
+  const navigation = useNavigation<Navigation<ScreeningRoutes>>();
+  const child = useStoreState(state => state.child);
+  const { data, failure, reload } = useChildScreenings(isAutismResult);
+  const { onStartScreening, takeFollowupSceening } = useMchatStart();
+  const [isStartOpen, setStartOpen] = useState(false);
+
+  useOnFocus(() => {
+    nameScreen('Screenings - Autism');
+    analyticsClient.track('Screenings: Autism', { type: 'View' });
+  });
+
+  if (!data) return failure ? <LoadFailed what="the screenings" onRetry={reload} /> : null;
+
+  const { screenings, isMchatAvl = false, isPremature } = data;
+  const { latest, firstOfGroup, isFollowupPending } = autismHistory(screenings);
+  const canRescreen = isRescreenAvailable(child.dob, firstOfGroup);
+  const isFollowupOffered = isFollowupPending && !isMchatAvl && isInFollowupAge(child.dob);
+
+  const start = () => {
+    setStartOpen(false);
+    onStartScreening();
+  };
+  const viewAll = () =>
+    navigation.navigate('PreviousResults', {
+      screenings,
+      isMchatAvl,
+      childAgeInDays: getAge(child.dob, 'days'),
+      isRescreenAvailable: canRescreen,
+    });
+
+  return (
+    <>
+      <ScrollView style={tabStyles.ground} contentContainerStyle={tabStyles.page}>
+        {!isMchatAvl && <NextScreeningRange latest={latest} />}
+        {!latest && <ScreeningImage />}
+        {isMchatAvl && (
+          <BeginScreening screeningTool="MCHAT" latestScreeningData={latest} onPress={() => setStartOpen(true)} />
+        )}
+        {!isMchatAvl && !latest && (
+          <DefaultText style={tabStyles.reason}>{whyNoAutismScreening(child, isPremature)}</DefaultText>
+        )}
+        {latest && isFollowupOffered && (
+          <View style={tabStyles.followUp}>
+            <ButtonPrimary text="Take MCHAT R/F Screening" onPress={() => takeFollowupSceening(latest.id)} />
+          </View>
+        )}
+        {latest &&
+          (isMissed(latest) ? (
+            <MissedScreeningCard assessment={latest} />
+          ) : (
+            <MCHATScreeningCard assessment={latest} navigation={navigation} />
+          ))}
+        {latest && !isMchatAvl && (isFollowupOffered || !isMissed(latest)) && (
+          <AfterMchat
+            result={latest}
+            isFollowupOffered={isFollowupOffered}
+            isRescreenAvailable={canRescreen}
+            onRescreen={() => setStartOpen(true)}
+          />
+        )}
+        {screenings.length > 1 && (
+          <DefaultText style={tabStyles.all} onPress={viewAll}>
+            View All
+          </DefaultText>
+        )}
+        <Disclaimer />
+      </ScrollView>
+      <QMActionSheet open={isStartOpen} onClose={() => setStartOpen(false)}>
+        <MchatStart child={child} onStart={start} />
+      </QMActionSheet>
+    </>
+  );
+}

@@ -1,0 +1,65 @@
+import { useNavigation } from '@react-navigation/native';
+import { ScrollView } from 'react-native';
+
+import { BeginScreening } from '@/classic/screenings/BeginScreening';
+import { DevelopmentCard } from '@/classic/screenings/DevelopmentCard';
+import { ScreeningImage } from '@/classic/screenings/ScreeningImage';
+import { tabStyles } from '@/classic/screenings/tabStyles';
+import { whyNoDevelopmentScreening } from '@/classic/screenings/unavailable';
+import { isCompleted, isDevelopmentResult, useChildScreenings } from '@/classic/screenings/useChildScreenings';
+import { useSwycStart } from '@/classic/screenings/useSwycStart';
+import { Enums } from '@/common/Enums';
+import type { Navigation, ScreeningRoutes } from '@/common/routes';
+import { useOnFocus } from '@/common/useOnFocus';
+import { DefaultText } from '@/components/DefaultText';
+import { Disclaimer } from '@/components/Disclaimer';
+import { LoadFailed } from '@/components/LoadFailed';
+import { nameScreen } from '@/platform/sessionRecording';
+import { analyticsClient } from '@/services/analyticsClient';
+import { useStoreState } from '@/store/hooks';
+
+const { SWYC, CHOICES } = Enums.AssessmentKind;
+
+/** The developmental screenings of the selected child, with the results that a clinic has sent. */
+export function Development() {
+  const navigation = useNavigation<Navigation<ScreeningRoutes>>();
+  const child = useStoreState(state => state.child);
+  const { data, failure, reload } = useChildScreenings(isDevelopmentResult);
+  const onStartScreening = useSwycStart();
+
+  useOnFocus(() => {
+    nameScreen('Screenings - Development');
+    analyticsClient.track('Screenings: Development', { type: 'View' });
+  });
+
+  if (!data) return failure ? <LoadFailed what="the screenings" onRetry={reload} /> : null;
+
+  const { screenings, isSwycAvl = false, isPremature } = data;
+  const latest = screenings.find(({ kind }) => kind === SWYC) ?? screenings[0];
+  const completed = screenings.filter(isCompleted);
+  const hasOnlyAsq = completed.length > 0 && completed.every(({ kind }) => kind !== SWYC);
+  const viewAll = () => navigation.navigate('PreviousResultsDevelopment', { screenings, isSwycAvl });
+
+  return (
+    <ScrollView style={tabStyles.ground} contentContainerStyle={tabStyles.page}>
+      {!latest && <ScreeningImage />}
+      {(isSwycAvl || hasOnlyAsq) && (
+        <BeginScreening
+          screeningTool={CHOICES[SWYC]}
+          latestScreeningData={isSwycAvl ? latest : undefined}
+          onPress={() => onStartScreening()}
+        />
+      )}
+      {!isSwycAvl && !latest && (
+        <DefaultText style={tabStyles.reason}>{whyNoDevelopmentScreening(child, isPremature)}</DefaultText>
+      )}
+      {latest && <DevelopmentCard assessment={latest} isSwycAvl={isSwycAvl} isLatest />}
+      {screenings.length > 1 && (
+        <DefaultText style={tabStyles.all} onPress={viewAll}>
+          View All
+        </DefaultText>
+      )}
+      <Disclaimer />
+    </ScrollView>
+  );
+}

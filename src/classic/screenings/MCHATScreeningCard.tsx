@@ -1,0 +1,88 @@
+import dayjs from 'dayjs';
+import { StyleSheet, View } from 'react-native';
+
+import { ReportLinks } from '@/classic/screenings/ReportLinks';
+import type { Screening } from '@/classic/screenings/useChildScreenings';
+import { Enums } from '@/common/Enums';
+import type { Navigation, ScreeningRoutes } from '@/common/routes';
+import { ClinicalStyles } from '@/components/ClinicalStyles';
+import { DefaultText } from '@/components/DefaultText';
+import { IconComponent } from '@/components/IconComponent';
+import { Colors } from '@/theme/Colors';
+import { FONT_TYPE } from '@/theme/Fonts';
+import { FONT_SIZE, IconType } from '@/theme/StyleMetrics';
+
+const { CHOICES, LOW } = Enums.RiskLevel;
+
+const isFollowed = ({ followupStatus }: Screening) => followupStatus === Enums.AssessmentStatus.COMPLETED;
+
+/** By the interview, once there is one. */
+export const isMchatPass = (result: Screening) =>
+  (isFollowed(result) ? result.followupRiskLevel : result.riskLevel) === LOW;
+
+type Props = { assessment: Screening; navigation: Navigation<ScreeningRoutes> };
+
+/** The result of an autism screening, under that of its interview. */
+export function MCHATScreeningCard({ assessment, navigation }: Props) {
+  const { id, assessmentAgeGroup, createdAt, riskScore, riskLevel, followupRiskScore, followupRiskLevel } = assessment;
+  const isFollowupDone = isFollowed(assessment);
+
+  return (
+    <View style={styles.card}>
+      <ReportLinks assessmentId={id} onOpen={() => navigation.navigate('MCHATFullReport', { assessmentId: id })} />
+      <View style={ClinicalStyles.flexRow}>
+        <DefaultText lines={1} size={FONT_SIZE.LARGE} style={styles.title}>
+          {`${isFollowupDone ? 'MCHAT-R/F' : 'MCHAT-R'}: ${assessmentAgeGroup || 'N/A'}`}
+        </DefaultText>
+        <DefaultText type={FONT_TYPE.REGULAR}>{dayjs(createdAt).format('DD MMM YYYY')}</DefaultText>
+      </View>
+      {isFollowupDone && <Risk label="Follow up Result" score={followupRiskScore} level={followupRiskLevel} />}
+      <Risk
+        label={isFollowupDone ? 'Initial MCHAT-R Result' : 'Result'}
+        score={riskScore}
+        level={riskLevel}
+        isOutdated={isFollowupDone}
+      />
+    </View>
+  );
+}
+
+type RiskProps = { label: string; score?: number | null; level?: number | null; isOutdated?: boolean };
+
+function Risk({ label, score, level, isOutdated = false }: RiskProps) {
+  const isLow = level === LOW;
+  const warning = isOutdated ? Colors.textSecondary : Colors.themeRed;
+
+  return (
+    <View style={styles.risk}>
+      <DefaultText type={FONT_TYPE.REGULAR} color={Colors.textCol}>
+        {label}
+      </DefaultText>
+      <View style={styles.result}>
+        <IconComponent
+          type={IconType.MaterialIcons}
+          name={isLow ? 'check-circle' : 'error'}
+          size={24}
+          color={isLow ? Colors.themeGreen : warning}
+        />
+        <DefaultText type={FONT_TYPE.BOLD} size={FONT_SIZE.LARGE} color={isLow ? Colors.textPrimary : warning}>
+          {`${score} - ${CHOICES[level ?? 0]} Risk of Autism`}
+        </DefaultText>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    gap: 16,
+    marginTop: 15,
+    padding: 16,
+    borderTopLeftRadius: 8,
+    borderTopRightRadius: 8,
+    backgroundColor: Colors.themeGreenLight,
+  },
+  title: { flexShrink: 1 },
+  risk: { gap: 8 },
+  result: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+});

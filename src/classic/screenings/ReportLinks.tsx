@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ImageIconFiles } from '@/assets/Images';
+import { ClinicalStyles } from '@/components/ClinicalStyles';
+import { DefaultText } from '@/components/DefaultText';
+import { ImageIcon } from '@/components/ImageIcon';
+import { chevronArrowStyles } from '@/components/navigation/chevronArrowStyles';
+import { lazyScreen } from '@/components/navigation/lazyScreen';
+import { Touchable } from '@/components/Touchable';
+import { Picture } from '@/platform/Picture';
+import { isIos } from '@/platform/system';
+import { openReportOnAndroid } from '@/services/LinkHelper';
+import { openUrl } from '@/services/share';
+import { usePress } from '@/store/usePress';
+import { Colors } from '@/theme/Colors';
+import { FONT_SIZE } from '@/theme/StyleMetrics';
+
+const WithAssessment = lazyScreen(
+  () => import('@/reports/screens').then(m => m.WithAssessment),
+  () => null,
+);
+
+/** The ways to a result: its page, and its file. */
+export function ReportLinks({ assessmentId, onOpen }: { assessmentId: string; onOpen: () => void }) {
+  const { press: openFile } = usePress((address: string) =>
+    (address && !isIos ? openReportOnAndroid : openUrl)(address),
+  );
+
+  return (
+    <View style={ClinicalStyles.flexRow}>
+      <Touchable onPress={onOpen} reach={10} style={styles.link}>
+        <DefaultText size={FONT_SIZE.LARGE} color={Colors.themeGreen}>
+          View Full Report
+        </DefaultText>
+        <Picture source={ImageIconFiles.BACK_BUTTON_ROUND} style={chevronArrowStyles.chevronRight} />
+      </Touchable>
+      <WithAssessment assessmentId={assessmentId}>
+        {assessment => (
+          <ImageIcon
+            source={ImageIconFiles.PDF_GREEN}
+            size={32}
+            onPress={() => openFile(assessment?.reportUrl ?? '')}
+            accessibilityLabel="Open the report file"
+          />
+        )}
+      </WithAssessment>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ link: { flexDirection: 'row', alignItems: 'center' } });

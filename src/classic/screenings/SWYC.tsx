@@ -1,0 +1,156 @@
+import dayjs from 'dayjs';
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ImageIconFiles } from '@/assets/Images';
+import type { Screening } from '@/classic/screenings/useChildScreenings';
+import { Enums } from '@/common/Enums';
+import type { Navigation, ScreeningRoutes } from '@/common/routes';
+import { fullName } from '@/common/utils/childNames';
+import { childAgeInMonths } from '@/common/utils/dates';
+import { ButtonPrimary } from '@/components/ButtonPrimary';
+import { ChevronIcon } from '@/components/ChevronIcon';
+import { ClinicalStyles } from '@/components/ClinicalStyles';
+import { DefaultText } from '@/components/DefaultText';
+import { IconComponent } from '@/components/IconComponent';
+import { ImageIcon } from '@/components/ImageIcon';
+import { lazyScreen } from '@/components/navigation/lazyScreen';
+import { Touchable } from '@/components/Touchable';
+import { showAlert } from '@/platform/alert';
+import { useStoreState } from '@/store/hooks';
+import { Colors } from '@/theme/Colors';
+import { FONT_TYPE } from '@/theme/Fonts';
+import { FONT_SIZE, IconType } from '@/theme/StyleMetrics';
+
+const SectionRows = lazyScreen(
+  () => import('@/reports/screens').then(m => m.SectionRows),
+  () => null,
+);
+
+const aboutSwyc = [
+  'All screenings age ranges are adjusted for prematurity if required.',
+  'About SWYC Screening',
+  'The SWYCᵀᴹ is an initial step in assessing children’s risk of developmental-behavioral issues, recommended by American Academy of Pediatrics.',
+  'There are 12 SWYC forms–one for each pediatric well-child visit.',
+  'Don’t worry if your baby is not doing all of the things this questionnaire asks about. The questions are just a way for your doctor to get a sense of what things you should talk about in more detail.',
+].join('\n\n');
+
+/** In months: from then on the answers stay as they are. */
+const END_OF_CHANGES = 66;
+
+type Props = {
+  assessment: Screening;
+  swycPass: boolean;
+  /** It is the latest result, and no new screening waits. */
+  canGoOn: boolean;
+  setShowNextStepSheet: (isOpen: boolean) => void;
+  modifyResponse: (assessmentId: string) => void;
+  navigation: Navigation<ScreeningRoutes>;
+};
+
+/** What a developmental screening has found, in short. */
+export function SWYC({ assessment, swycPass, canGoOn, setShowNextStepSheet, modifyResponse, navigation }: Props) {
+  const dob = useStoreState(state => state.child.dob);
+  const [areAreasOpen, setAreasOpen] = useState(false);
+  const { id: assessmentId, villager, createdAt } = assessment;
+  const title = `${Enums.AssessmentKind.CHOICES[assessment.kind ?? 0]}: ${assessment.assessmentAgeGroup} Months`;
+  const openReport = () => navigation.navigate('SWYCFullReport', { assessmentId });
+
+  return (
+    <View style={styles.summary}>
+      <View style={ClinicalStyles.flexRow}>
+        <View style={styles.title}>
+          <DefaultText lines={1} type={FONT_TYPE.BOLD} size={FONT_SIZE.LARGE} style={styles.shrinks}>
+            {title}
+          </DefaultText>
+          <ImageIcon
+            source={ImageIconFiles.INFO}
+            accessibilityLabel={`About ${title}`}
+            onPress={() => showAlert(title, aboutSwyc)}
+          />
+        </View>
+        <DefaultText type={FONT_TYPE.REGULAR}>{dayjs(createdAt).format('DD MMM YYYY')}</DefaultText>
+      </View>
+      <View style={styles.facts}>
+        <Fact label="Result" width="55%">
+          <Touchable
+            disabled={swycPass}
+            onPress={openReport}
+            accessibilityRole={swycPass ? 'text' : 'link'}
+            reach={10}
+            style={styles.result}
+          >
+            <Verdict isPass={swycPass} />
+          </Touchable>
+        </Fact>
+        <Fact label="Captured by" width="40%">
+          <DefaultText lines={1} isSensitive>
+            {villager?.user ? fullName(villager.user) : 'Not Available'}
+          </DefaultText>
+        </Fact>
+      </View>
+      <Touchable
+        onPress={() => setAreasOpen(!areAreasOpen)}
+        accessibilityLabel="Follow-up Areas"
+        aria-expanded={areAreasOpen}
+        reach={13}
+        style={styles.toggle}
+      >
+        <ChevronIcon collapsed={!areAreasOpen} />
+      </Touchable>
+      {areAreasOpen && (
+        <View>
+          <DefaultText type={FONT_TYPE.REGULAR} color={Colors.textCol}>
+            Follow-up Areas
+          </DefaultText>
+          <SectionRows
+            result={assessment}
+            onPress={secId => navigation.navigate('SWYCFullReport', { assessmentId, isTabScreen: true, secId })}
+          />
+        </View>
+      )}
+      {canGoOn && (
+        <View style={styles.buttons}>
+          <ButtonPrimary text="Next Steps" onPress={() => setShowNextStepSheet(true)} />
+          {childAgeInMonths(dob) < END_OF_CHANGES && (
+            <ButtonPrimary hasOutline text="Modify Responses" onPress={() => modifyResponse(assessmentId)} />
+          )}
+        </View>
+      )}
+    </View>
+  );
+}
+
+function Fact({ label, width, children }: { label: string; width: `${number}%`; children: ReactNode }) {
+  return (
+    <View style={[styles.fact, { width }]}>
+      <DefaultText type={FONT_TYPE.REGULAR} color={Colors.textCol}>
+        {label}
+      </DefaultText>
+      {children}
+    </View>
+  );
+}
+
+function Verdict({ isPass }: { isPass: boolean }) {
+  const color = isPass ? Colors.themeGreen : Colors.themeRed;
+  return (
+    <>
+      <IconComponent type={IconType.MaterialIcons} name={isPass ? 'check-circle' : 'error'} size={20} color={color} />
+      <DefaultText color={color} style={styles.shrinks}>
+        {isPass ? 'Appears to meet expectation' : 'Discuss with pediatrician'}
+      </DefaultText>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  summary: { gap: 16 },
+  title: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  shrinks: { flexShrink: 1 },
+  facts: { flexDirection: 'row', justifyContent: 'space-between' },
+  fact: { gap: 8 },
+  result: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  toggle: { alignSelf: 'center' },
+  buttons: { gap: 12 },
+});

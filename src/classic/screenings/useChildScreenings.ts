@@ -1,0 +1,47 @@
+import { Enums } from '@/common/Enums';
+import { nodesOf } from '@/common/utils/lists';
+import { useAvailability } from '@/screening/hub/useAvailability';
+import childQuery, { type APIsChildQuery } from '@/screening/operations/__generated__/APIsChildQuery.graphql';
+import { given } from '@/services/given';
+import { fetchQuery } from '@/services/GraphqlClient';
+import { useChildData } from '@/store/useChildData';
+
+type ChildRecord = NonNullable<APIsChildQuery['response']['child']>;
+type Connection = NonNullable<ChildRecord['assessments']>;
+export type Screening = NonNullable<NonNullable<NonNullable<Connection['edges']>[number]>['node']>;
+
+/** In weeks of pregnancy */
+const FULL_TERM = 37;
+
+export const newestFirst = (screenings: readonly Screening[]) =>
+  screenings.toSorted((one, other) => String(other.createdAt).localeCompare(String(one.createdAt)));
+
+/** What a classic tab shows of the selected child: the screenings that `isShown` picks, newest first. */
+export function useChildScreenings(isShown: (screening: Screening) => boolean) {
+  const readAvailability = useAvailability();
+
+  const load = async (id: string) => {
+    const [available, { child }] = await Promise.all([
+      readAvailability(id),
+      fetchQuery<APIsChildQuery>(childQuery, { id }),
+    ]);
+    const { birthPrematureWeek, assessments } = given(child);
+    return {
+      ...available,
+      isPremature: Boolean(birthPrematureWeek && birthPrematureWeek < FULL_TERM),
+      screenings: newestFirst(nodesOf(assessments).filter(isShown)),
+    };
+  };
+
+  return useChildData(load, { loader: 'progress' });
+}
+
+const { COMPLETED, REVIEW_COMPLETED, MISSED } = Enums.AssessmentStatus;
+const isOneOf = (status: number | null | undefined, ...wanted: number[]) => wanted.includes(status ?? 0);
+
+export const isMissed = ({ status }: Screening) => status === MISSED;
+export const isCompleted = ({ status }: Screening) => isOneOf(status, COMPLETED, REVIEW_COMPLETED);
+export const isAutismResult = ({ kind, status }: Screening) =>
+  kind === Enums.AssessmentKind.MCHAT && isOneOf(status, COMPLETED, MISSED);
+export const isDevelopmentResult = (screening: Screening) =>
+  screening.kind !== Enums.AssessmentKind.MCHAT && (isCompleted(screening) || isMissed(screening));

@@ -1,0 +1,25 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { useOnFocus } from '@/common/useOnFocus';
+import type { ProfileBanner } from '@/home/dayTypes';
+
+/** Nobody waits longer for what only might be there. */
+const PATIENCE = 1000;
+
+/**
+ * The banner pushes the whole page down. So it comes before there is anything to tap, or between two visits, and never
+ * under the parent's thumb. Undefined until the page has its place; `latest` until the service has answered.
+ */
+export function useSteadyBanner(latest: ProfileBanner | null | undefined): ProfileBanner | null | undefined {
+  const [banner, setBanner] = useState(latest);
+  if (banner === undefined && latest !== undefined) setBanner(latest);
+
+  const giveUp = useEffectEvent(() => banner === undefined && setBanner(null));
+  useEffect(() => {
+    const timer = setTimeout(() => giveUp(), PATIENCE);
+    return () => clearTimeout(timer);
+  }, []);
+  useOnFocus(() => latest !== undefined && setBanner(latest));
+
+  return banner;
+}

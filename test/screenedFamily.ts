@@ -1,0 +1,56 @@
+import type { Locator, Page } from 'playwright-core';
+
+import { startFamily } from '../backend/families';
+import type { Child } from '../backend/records/children';
+import type { State } from '../backend/records/state';
+import { button, openApp } from './app';
+
+type Options = {
+  isNew?: boolean;
+  thumb?: string;
+  /** What else has happened before the app is opened. */
+  prepare?: (state: State, child: Child) => void;
+};
+
+/** A family whose parent has seen the films, unless `isNew`; the child is selected. */
+export async function openFor(name: string, { isNew = false, thumb = 'calm', prepare }: Options = {}) {
+  const { state } = startFamily('screened', new Date());
+  Object.assign(state.users[0], { password: 'sunny-garden-8' });
+  if (!isNew)
+    Object.assign(state.users[0], { hasSeenMchatVideo: true, hasSeenMchatrfVideo: true, hasSeenSwycVideo: true });
+  const stored = { phone: JSON.stringify({ thumb }) };
+  const child = state.children.find(({ firstName }) => firstName === name)!;
+  prepare?.(state, child);
+  const app = await openApp({ family: state, signedIn: true, stored });
+  if (name !== 'Ella') await selectChild(app.page, 'Ella', name);
+  await app.page.getByRole('button', { name: `${name}, ` }).waitFor();
+  const { backend } = app.backend;
+  return {
+    ...app,
+    control: backend.control,
+    sent: (field: string) => backend.control.received.filter(({ fields }) => fields?.includes(field)),
+    screenings: (kind: number) =>
+      backend.state.assessments.filter(one => one.childId === child.id && one.kind === kind),
+    interview: () => backend.state.interviews.find(({ childId }) => childId === child.id)!,
+  };
+}
+
+export async function selectChild(page: Page, from: string, to: string) {
+  await page.getByRole('button', { name: `${from}, ` }).click();
+  await button(page, `${to} Lindqvist`).click();
+  await page.getByRole('button', { name: `${to}, ` }).waitFor();
+}
+
+export const openTab = (page: Page) => page.getByRole('tab', { name: 'Screenings' }).click();
+export const start = (page: Page) => button(page, 'Start Screening').last();
+export const answer = (page: Page, name: string) => page.getByRole('radio', { name, exact: true }).last();
+export const completed = (page: Page, percent: number) =>
+  page.getByText(`${percent}% Completed`, { exact: true }).waitFor();
+export const acknowledge = (page: Page) => page.getByRole('alertdialog', { name: 'Error' }).getByRole('button').click();
+
+/** Two presses before the page could say that the first one counts */
+export const pressTwice = (control: Locator) =>
+  control.evaluate(element => {
+    (element as HTMLElement).click();
+    (element as HTMLElement).click();
+  });
