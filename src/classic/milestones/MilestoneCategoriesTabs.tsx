@@ -39,7 +39,6 @@ export function MilestoneCategoriesTabs({
 }: Props) {
   return (
     <Tab.Navigator
-      backBehavior="none"
       initialRouteName={initialRouteName}
       // The way back leads off the page, not to another tab.
       backBehavior="none"

@@ -28,7 +28,6 @@ export function ScreeningsTabNavigation({ navigation, route }: ScreenProps<Scree
 
   return (
     <Tab.Navigator
-      backBehavior="none"
       initialRouteName={CHOICES[DEVELOPMENT]}
       // The way back leads off the page, not to another tab.
       backBehavior="none"
