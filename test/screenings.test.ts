@@ -151,7 +151,7 @@ test('the screenings are those of the selected child, or none', async () => {
   await button(page, '36 Months: Appears to meet expectation').waitFor();
   control.answers.push({ operation: 'clinicalDashboardAssessmentReport', give: 'notJson' });
   await selectChild(page, 'Linnea', 'Ella');
-  await page.getByText('The screenings could not be loaded.').waitFor();
+  await page.getByText('We couldn’t load the screenings.').waitFor();
   expect(await button(page, '36 Months: Appears to meet expectation').count()).toBe(0);
   await button(page, 'Try again').click();
   await button(page, '12 Months: Discuss with pediatrician').waitFor();

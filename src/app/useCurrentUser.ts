@@ -16,7 +16,7 @@ import { duePrompts } from '@/prompts/duePrompts';
 import { fetchQuery, mutate } from '@/services/GraphqlClient';
 import { claimUnsent, mayLogOut } from '@/services/unsent';
 import { useStoreActions, useStoreState } from '@/store/hooks';
-import { useRestoreChild } from '@/store/selectedChild';
+import { useLoadChildren, useRestoreChild } from '@/store/selectedChild';
 import { useLoader } from '@/store/useLoader';
 
 const sessionEnded = {
@@ -39,6 +39,8 @@ export function useCurrentUser(authHandler: AuthHandler): CurrentUser | null {
   );
   const showLoader = useLoader('full', 'reading');
   const restoreChild = useRestoreChild();
+  const loadChildren = useLoadChildren();
+  const hasSeenHome = useStoreState(state => state.allChild !== null);
 
   const receive = (loaded: CurrentUser) => {
     setCurrentUser(loaded);
@@ -57,7 +59,11 @@ export function useCurrentUser(authHandler: AuthHandler): CurrentUser | null {
     authHandler();
     showAlert(sessionEnded.title, message);
   };
-  useSessionCheck(() => endSession(`${sessionEnded.message} ${sessionEnded.unsaved}`));
+  useSessionCheck(
+    () => endSession(`${sessionEnded.message} ${sessionEnded.unsaved}`),
+    // The refusal may have been about a child whose record has been closed to the user.
+    () => hasSeenHome && void loadChildren().catch(() => undefined),
+  );
 
   const load = useEffectEvent(async (isCurrent: () => boolean) => {
     showLoader(true);

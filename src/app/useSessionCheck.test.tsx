@@ -15,8 +15,9 @@ test('after refusals the service is asked who is signed in, at most once a minut
   vi.useFakeTimers();
   vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true);
   const onEnded = vi.fn();
+  const onSignedIn = vi.fn();
   const Root = () => {
-    useSessionCheck(onEnded);
+    useSessionCheck(onEnded, onSignedIn);
     return null;
   };
   await act(async () => createRoot(document.createElement('div')).render(<Root />));
@@ -35,6 +36,7 @@ test('after refusals the service is asked who is signed in, at most once a minut
   await gets('{"detail":"You are not signed in."}', 401);
   expect(fetchQuery).toHaveBeenCalledTimes(1);
   expect(onEnded).not.toHaveBeenCalled();
+  expect(onSignedIn).toHaveBeenCalledTimes(1);
   await vi.advanceTimersByTimeAsync(60_000);
   expect(fetchQuery).toHaveBeenCalledTimes(2);
   expect(onEnded).toHaveBeenCalledTimes(1);

@@ -10,10 +10,11 @@ const PAUSE = 60_000;
 
 /**
  * The service refuses everything once a session has ended, as when the password was changed elsewhere. So after a
- * refusal it is asked who is signed in, at most once a minute.
+ * refusal it is asked who is signed in, at most once a minute. Who still is may have lost something else.
  */
-export function useSessionCheck(onEnded: () => void): void {
+export function useSessionCheck(onEnded: () => void, onSignedIn: () => void): void {
   const end = useEffectEvent(onEnded);
+  const goOn = useEffectEvent(onSignedIn);
 
   useEffect(() => {
     let isShown = true;
@@ -24,7 +25,9 @@ export function useSessionCheck(onEnded: () => void): void {
       timer = undefined;
       lastCheck = Date.now();
       const answer = await fetchQuery<AuthenticatedNavigationQuery>(currentUserQuery).catch(() => undefined);
-      if (answer && !answer.me && isShown) end();
+      if (!answer || !isShown) return;
+      if (answer.me) goOn();
+      else end();
     };
     const stopListening = listenToRefusals(() => {
       timer ??= setTimeout(check, Math.max(0, lastCheck + PAUSE - Date.now()));

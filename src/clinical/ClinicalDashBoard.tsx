@@ -46,7 +46,7 @@ export function ClinicalDashBoard({ navigation }: ScreenProps<DashboardRoutes, '
           Screenings
         </DefaultText>
         <View style={styles.page}>
-          {failure && !data && <LoadFailed text="The screenings could not be loaded." onRetry={reload} />}
+          {failure && !data && <LoadFailed what="the screenings" onRetry={reload} />}
           {data?.reports.map(report => (
             <SwycAndAutismReports
               key={report.reportType}

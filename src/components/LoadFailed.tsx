@@ -1,16 +1,25 @@
+import { useEffect, useEffectEvent } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { DefaultText } from '@/components/DefaultText';
 import { PillButtonPrimary } from '@/components/PillButtonPrimary';
+import { listenToConnection } from '@/platform/connection';
 import { Colors } from '@/theme/Colors';
 
-type Props = { text: string; onRetry: () => void; style?: StyleProp<ViewStyle> };
+type Props = {
+  onRetry: () => void;
+  style?: StyleProp<ViewStyle>;
+  /** Such as "the journal"; or `text`, where the service may have given a reason of its own. */
+} & ({ what: string; text?: undefined } | { text: string; what?: undefined });
 
-/** Stands in the place of what couldn't be loaded. */
-export function LoadFailed({ text, onRetry, style }: Props) {
+/** Stands in the place of what couldn't be loaded, which is asked for again as soon as the connection is back. */
+export function LoadFailed({ what, text, onRetry, style }: Props) {
+  const retry = useEffectEvent(onRetry);
+  useEffect(() => listenToConnection(() => retry()), []);
+
   return (
     <View style={[styles.notice, style]}>
-      <DefaultText style={styles.text}>{text}</DefaultText>
+      <DefaultText style={styles.text}>{text ?? `We couldn’t load ${what}. Please check your connection.`}</DefaultText>
       <PillButtonPrimary text="Try again" bgColor={Colors.themeGreen1} onPress={onRetry} />
     </View>
   );

@@ -35,6 +35,7 @@ export function CategoryTabs({
 }: Props) {
   return (
     <Tab.Navigator
+      backBehavior="none"
       initialRouteName={categories.find(({ value }) => value === initial)?.label}
       screenOptions={page => ({
         lazy: true,

@@ -4,7 +4,6 @@ import { SectionList, StyleSheet, View } from 'react-native';
 import { DefaultText } from '@/components/DefaultText';
 import { LoadFailed } from '@/components/LoadFailed';
 import { EmptyFavArticleState } from '@/library/EmptyStates';
-import { readingTexts } from '@/library/readingTexts';
 import { useShrinkingList } from '@/platform/useShrinkingList';
 import { Colors } from '@/theme/Colors';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
@@ -31,7 +30,7 @@ export function FavoriteList<Item extends { readonly id: string }>({
 }: Props<Item>) {
   useShrinkingList(sections?.flatMap(({ data }) => data).length);
 
-  if (!sections) return hasFailed ? <LoadFailed text={readingTexts.notLoaded.favorites} onRetry={onRetry} /> : null;
+  if (!sections) return hasFailed ? <LoadFailed what="your favorites" onRetry={onRetry} /> : null;
   if (sections.length === 0) return <EmptyFavArticleState isFav text={emptyText} />;
 
   return (

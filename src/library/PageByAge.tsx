@@ -55,7 +55,7 @@ export function PageByAge({ tag, isFavTab, onFavorites, icon = <Bookmark />, chi
         )}
       </View>
       {hasNoAges && !age ? (
-        <LoadFailed text={readingTexts.agesNotLoaded} onRetry={() => setAttempt(attempt + 1)} />
+        <LoadFailed what="the ages to choose from" onRetry={() => setAttempt(attempt + 1)} />
       ) : ofChild && !age ? (
         <DefaultText style={styles.hint}>{readingTexts.noAge}</DefaultText>
       ) : (

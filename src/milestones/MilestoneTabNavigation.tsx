@@ -1,12 +1,13 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import type { MilestoneRoutes } from '@/common/routes';
 import { ageInDays, wasAddedPastAnswers } from '@/common/utils/childAge';
 import { isEmpty } from '@/common/utils/text';
 import { CustomTabBar } from '@/components/CustomTabBar';
 import { restingPage } from '@/components/navigation/restingPage';
+import { TabBand } from '@/components/TabBand';
 import { MilestonesChecklistTab } from '@/milestones/checklist/MilestonesChecklistTab';
 import { sendKeptNotes } from '@/milestones/detail/notes';
 import { EmptyStateMilestones } from '@/milestones/EmptyStateMilestones';
@@ -27,11 +28,12 @@ export function MilestoneTabNavigation() {
 
   return (
     <Tab.Navigator
+      backBehavior="none"
       initialRouteName="Checklist"
       tabBar={props => (
-        <View style={styles.band}>
+        <TabBand>
           <CustomTabBar {...props} />
-        </View>
+        </TabBand>
       )}
       screenOptions={page => ({
         lazy: true,
@@ -47,6 +49,5 @@ export function MilestoneTabNavigation() {
 }
 
 const styles = StyleSheet.create({
-  band: { paddingBottom: 12, backgroundColor: Colors.themeGreen1 },
   scene: { backgroundColor: Colors.white },
 });

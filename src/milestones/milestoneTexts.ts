@@ -2,8 +2,6 @@
 export const milestoneTexts = {
   notSaved: (milestone: string) =>
     `We couldn’t reach the service, so this answer may not be saved: “${milestone}” Please check your connection and try again.`,
-  notLoaded: 'We couldn’t load the milestones. Please check your connection.',
-  overdueNotLoaded: 'We couldn’t load what is overdue from earlier ages.',
   noneAtThisAge: 'There are no milestones for this age.',
   noBracket: 'There are no milestones for your child’s age. Choose another age above to see its milestones.',
   uncheck: {

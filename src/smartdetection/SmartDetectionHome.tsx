@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { SmartDetectionTabs } from '@/common/routes';
 import { CustomTabBar } from '@/components/CustomTabBar';
 import { restingPage } from '@/components/navigation/restingPage';
+import { TabBand } from '@/components/TabBand';
 import { tabPages } from '@/platform/tabPages';
 import { SmartMilestoneVideosTab } from '@/smartdetection/detections/SmartMilestoneVideosTab';
 import { SmartPastTab } from '@/smartdetection/reels/SmartPastTab';
@@ -18,12 +19,13 @@ export function SmartDetectionHome() {
   return (
     <View style={styles.page}>
       <Tab.Navigator
+        backBehavior="none"
         initialRouteName="Results"
         tabBar={props => (
           <>
-            <View style={styles.band}>
+            <TabBand>
               <CustomTabBar {...props} tabContain={styles.tabs} tabItemContain={styles.tab} />
-            </View>
+            </TabBand>
             <UploadStatus />
           </>
         )}
@@ -44,12 +46,6 @@ export function SmartDetectionHome() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  band: {
-    paddingVertical: 14,
-    borderBottomLeftRadius: 17,
-    borderBottomRightRadius: 17,
-    backgroundColor: Colors.themeGreen1,
-  },
   tabs: { justifyContent: 'space-between' },
   /** As wide as its label, so that the longest one isn't cut off. */
   tab: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', paddingHorizontal: 14 },

@@ -21,7 +21,6 @@ export const smartTexts = {
         ? 'Your videos are sent, but the service hasn’t heard of them yet.'
         : `${missing} of ${all} videos ${isOrAre(missing)} sent yet.`,
     sendAgain: 'Send again',
-    noPrompt: 'We couldn’t load this week’s idea. Please check your connection.',
   },
   detected: {
     title: 'Smart Detection | Processed Videos',
@@ -97,7 +96,6 @@ export const smartTexts = {
     submit: 'Submit',
     processing: 'Processing',
   },
-  notLoaded: 'We couldn’t load this page. Please check your connection.',
   nextSteps: {
     title: 'Next Steps',
     addVideos: 'Add more videos for Smart Detection',

@@ -1,6 +1,7 @@
 import { CHILD } from '@/common/Constants';
 import type { Child } from '@/common/types';
 import { isEmpty } from '@/common/utils/text';
+import { showAlert } from '@/platform/alert';
 import { LocalStorage } from '@/services/LocalStorage';
 import { fetchChildren } from '@/store/fetchChildren';
 import { useStore, useStoreActions } from '@/store/hooks';
@@ -33,22 +34,37 @@ async function fetchNewestChildren(): Promise<Child[] | undefined> {
   return request === latestRequest ? children : undefined;
 }
 
-/** Loads the user's children into the store and keeps the last choice selected. Fails when the service does. */
+/**
+ * Loads the user's children into the store and keeps the last choice selected, unless that child's record has been
+ * closed to the user. Fails when the service does.
+ */
 export function useLoadChildren(): () => Promise<void> {
   const store = useStore();
   const setChild = useStoreActions(actions => actions.setChild);
   const setAllChild = useStoreActions(actions => actions.setAllChild);
   const restoreChild = useRestoreChild();
+  const isSelectedMissing = (children: Child[]) => {
+    const { child } = store.getState();
+    return !isEmpty(child) && !childToSelect(children, child);
+  };
 
   return async () => {
     const userId = store.getState().currentUser?.id;
     // It shows before the service has answered, and also when it doesn't.
     await restoreChild().catch(() => undefined);
-    const children = await fetchNewestChildren();
+    let children = await fetchNewestChildren();
+    // The list may be older than a child who has just been added.
+    if (children && isSelectedMissing(children)) children = await fetchNewestChildren();
     // Signed out meanwhile: the next person on this phone must not find these children.
     if (!children || store.getState().currentUser?.id !== userId) return;
     setAllChild(children);
-    const next = childToSelect(children, store.getState().child);
+    const { child } = store.getState();
+    if (isSelectedMissing(children)) {
+      setChild(children.find(({ isArchived }) => !isArchived) ?? null);
+      showAlert(`${child.firstName}’s record is no longer open to you.`);
+      return;
+    }
+    const next = childToSelect(children, child);
     if (next) setChild(next);
   };
 }

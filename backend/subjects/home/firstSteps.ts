@@ -64,7 +64,8 @@ const steps: Step[] = [
     description: 'The next check-up begins before you get there.',
     duration: '1 min',
     image: scenePath('care', 'stethoscope', 'hospital'),
-    videoDescription: 'Your clinic sees what you record, and you talk about what matters. You can end it at any time.',
+    videoDescription:
+      'Under “Caregivers” on the home you invite your clinic. It sees what you record, until you end it, and you talk about what matters.',
     isDone: (childId, context) => isShared(childId, context, ({ kind }) => kind === CaregiverKind.physician),
   },
 ];

@@ -39,7 +39,7 @@ export function ClinicalDashBoard({ navigation }: ScreenProps<DashboardRoutes, '
   return (
     <ScrollView contentContainerStyle={styles.page}>
       {failure && !reportData ? (
-        <LoadFailed text="The screenings could not be loaded." onRetry={reload} />
+        <LoadFailed what="the screenings" onRetry={reload} />
       ) : reportData ? (
         <CardCarousel
           noSpacing

@@ -81,6 +81,4 @@ export function MilestoneCarousel({ navigation }: { navigation: Navigation }) {
 
 const Waiting = () => <View style={[cards.card, cards.milestones, shouldShowNewUI && cards.current]} />;
 
-const Failed = ({ onRetry }: { onRetry: () => void }) => (
-  <LoadFailed text="The milestones could not be loaded." onRetry={onRetry} />
-);
+const Failed = ({ onRetry }: { onRetry: () => void }) => <LoadFailed what="the milestones" onRetry={onRetry} />;

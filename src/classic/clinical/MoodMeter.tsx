@@ -39,7 +39,7 @@ export function MoodMeter({ navigation }: { navigation: Navigation }) {
   const logEntry = () => navigateToJournalEntry(navigation);
   const moodMessage = () => showAlert(title, aboutMoods, [{ text: 'OK' }, { text: 'Log Entry', onPress: logEntry }]);
 
-  if (failure) return <LoadFailed text="The moods could not be loaded." onRetry={reload} />;
+  if (failure) return <LoadFailed what="the moods" onRetry={reload} />;
   if (isAwaited) return <View style={[cards.card, cards.mood]} />;
   const shares = moodShares(data);
 

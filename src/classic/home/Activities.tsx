@@ -53,7 +53,7 @@ export function Activities({ child: { id: childId, dob } }: { child: Child }) {
   const tried = triedActivities.useAll();
   const viewAll = () => navigation.navigate('HomeScreenInternalNavigation', { screen: 'AllDevelopmentalActivities' });
 
-  if (failure && !data) return <LoadFailed text="The activities could not be loaded." onRetry={reload} />;
+  if (failure && !data) return <LoadFailed what="the activities" onRetry={reload} />;
   if (!data) return <View style={styles.waiting} />;
   // One whose try is refused after all comes back.
   const isGone = (activity: { readonly id: string }) =>

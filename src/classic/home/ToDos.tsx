@@ -99,7 +99,7 @@ export function ToDos({ navigation, child }: Props) {
     else setData(todos => todos.filter(({ id }) => id !== itemId));
   });
 
-  if (failure && !data) return <LoadFailed text="The to-dos could not be loaded." onRetry={reload} />;
+  if (failure && !data) return <LoadFailed what="the to-dos" onRetry={reload} />;
   if (!data) return <View style={styles.waiting} />;
   if (data.length === 0) return <FallBackComponent imageURL={ClassicImages.SNAPSHOT} text={allDone} />;
   return (

@@ -45,7 +45,7 @@ export function MilestoneCategories({ navigation, route }: ScreenProps<ChildRout
     total_milestones: counted.length,
   };
 
-  if (failure && !data) return <LoadFailed text="The milestones could not be loaded." onRetry={reload} />;
+  if (failure && !data) return <LoadFailed what="the milestones" onRetry={reload} />;
   return (
     <View style={styles.page}>
       {data && child && (

@@ -40,7 +40,7 @@ export function Autism() {
     analyticsClient.track('Screenings: Autism', { type: 'View' });
   });
 
-  if (!data) return failure ? <LoadFailed text="The screenings could not be loaded." onRetry={reload} /> : null;
+  if (!data) return failure ? <LoadFailed what="the screenings" onRetry={reload} /> : null;
 
   const { screenings, isMchatAvl = false, isPremature } = data;
   const { latest, firstOfGroup, isFollowupPending } = autismHistory(screenings);

@@ -32,7 +32,7 @@ export function Development() {
     analyticsClient.track('Screenings: Development', { type: 'View' });
   });
 
-  if (!data) return failure ? <LoadFailed text="The screenings could not be loaded." onRetry={reload} /> : null;
+  if (!data) return failure ? <LoadFailed what="the screenings" onRetry={reload} /> : null;
 
   const { screenings, isSwycAvl = false, isPremature } = data;
   const latest = screenings.find(({ kind }) => kind === SWYC) ?? screenings[0];

@@ -4,8 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Colors } from '@/theme/Colors';
 
-const unreachable = 'This page could not be loaded. Please check your connection.';
-
 type LazyScreen<Props> = FunctionComponent<Props> & {
   /** What has been loaded before it is first drawn stands at once. */
   preload: () => Promise<unknown>;
@@ -40,7 +38,7 @@ export function lazyScreen<Props extends object>(
 
     if (Screen) return <Screen {...props} />;
     if (!hasFailed) return <Waiting {...props} />;
-    return <LoadFailed text={unreachable} onRetry={() => setHasFailed(false)} style={styles.page} />;
+    return <LoadFailed what="this page" onRetry={() => setHasFailed(false)} style={styles.page} />;
   }
 
   return Object.assign(LazyScreen, { preload });

@@ -18,7 +18,7 @@ export function DashboardTabBar({ state, navigation }: BottomTabBarProps) {
 
   const openTab = (key: string, name: string, isFocused: boolean) => {
     const { defaultPrevented } = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
-    if (!isFocused && !defaultPrevented) navigation.navigate(name);
+    if (!isFocused && !defaultPrevented) navigation.dispatch({ type: 'JUMP_TO', payload: { name } });
   };
 
   return (

@@ -1,9 +1,9 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { use } from 'react';
+import { use, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { FeatureFlags } from '@/common/FeatureFlags';
-import type { DashboardRoutes } from '@/common/routes';
+import type { ChildRoutes, DashboardRoutes, ScreenProps } from '@/common/routes';
 import { ChecklistCard } from '@/components/checklistCard';
 import { ClassicScreens } from '@/components/classicScreens';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
@@ -16,6 +16,7 @@ import { BelowBanners } from '@/home/tabs/BelowBanners';
 import { DashboardTabBar } from '@/home/tabs/DashboardTabBar';
 import { keepFourthTab } from '@/home/tabs/fourthTab';
 import { MaintenanceBanner, SmartDetectionBanner } from '@/home/tabs/TabBarBanners';
+import { keepTabHistory } from '@/home/tabs/tabHistory';
 import { useChildrenOnFocus } from '@/home/tabs/useChildrenOnFocus';
 import { useServiceNews } from '@/home/tabs/useServiceNews';
 import { useMayInterrupt } from '@/home/useMayInterrupt';
@@ -35,7 +36,7 @@ const ClinicalDashBoard = lazyScreen(() => import('@/clinical/screens').then(m =
 const Tab = createBottomTabNavigator<DashboardRoutes>();
 
 /** The signed-in app's main screen: five tabs that all show the selected child. */
-export function DashborardTabNavigation() {
+export function DashborardTabNavigation({ navigation }: ScreenProps<ChildRoutes, 'Dashboard'>) {
   const showSmartDetection = useStoreState(state => state.showSmartDetection);
   const getNotificationCount = useStoreActions(actions => actions.getNotificationCount);
   // The home asks about a clinic's invitation first.
@@ -45,6 +46,13 @@ export function DashborardTabNavigation() {
   const { headerShown } = useDashboardHeader();
   const loadMissingChild = useChildrenOnFocus();
   const classic = use(ClassicScreens);
+
+  // The last record that was open to the user has been closed: they begin anew.
+  const hasLostAll = useStoreState(({ allChild, child }) => allChild?.length === 0 && !child.id);
+  const beginAnew = useEffectEvent(() => navigation.replace('WelcomeRarerodud'));
+  useEffect(() => {
+    if (hasLostAll) beginAnew();
+  }, [hasLostAll]);
 
   const onTabPress = () => {
     void getNotificationCount();
@@ -68,7 +76,7 @@ export function DashborardTabNavigation() {
         <ChecklistCard value={<HomeSmartDetection />}>
           <Tab.Navigator
             initialRouteName="HomeTab"
-            UNSTABLE_router={keepFourthTab}
+            UNSTABLE_router={router => ({ ...keepFourthTab(router), ...keepTabHistory(router) })}
             tabBar={props => <DashboardTabBar {...props} />}
             screenOptions={{ headerShown: false, sceneStyle: styles.scene }}
             screenListeners={{ tabPress: onTabPress }}

@@ -12,7 +12,7 @@ import getNewFeatureBannerQuery, {
 } from '@/home/operations/__generated__/HomeAPIsGetNewFeatureBannerQuery.graphql';
 import { storage } from '@/platform/storage';
 import { fetchQuery } from '@/services/GraphqlClient';
-import { useStoreActions } from '@/store/hooks';
+import { useStoreActions, useStoreState } from '@/store/hooks';
 import { useChildData } from '@/store/useChildData';
 
 type Invitations = NonNullable<apiHomePendingDaycareInvitationQuery['response']['pendingDaycareInvitations']>;
@@ -20,9 +20,10 @@ export type DaycareInvitation = NonNullable<Invitations[number]>;
 export type Maintenance = NonNullable<HomeAPIsGetBannerQuery['response']['getBanner']>;
 export type NewFeature = NonNullable<HomeAPIsGetNewFeatureBannerQuery['response']['getNewfeatureBanner']>;
 
-/** What the service has to say over all tabs. All of it can wait, so a failure is passed over. */
+/** What the service has to say over all tabs and on them. All of it can wait, so a failure is passed over. */
 export function useServiceNews() {
-  const getNotificationCount = useStoreActions(actions => actions.getNotificationCount);
+  const { getNotificationCount, getSmartDetectionProcessingCount } = useStoreActions(actions => actions);
+  const showSmartDetection = useStoreState(state => state.showSmartDetection);
   const [invitations, setInvitations] = useState<readonly DaycareInvitation[]>([]);
   const [maintenance, setMaintenance] = useState<Maintenance | null>(null);
 
@@ -37,6 +38,11 @@ export function useServiceNews() {
   useOnFocus(() => {
     load().catch(() => undefined);
     void getNotificationCount();
+  });
+
+  // The tab's dot, which must not wait until the tab is opened.
+  useChildData(async childId => showSmartDetection && getSmartDetectionProcessingCount({ childId }), {
+    keys: [showSmartDetection],
   });
 
   const { data: newFeature } = useChildData(async id => {

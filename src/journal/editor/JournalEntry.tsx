@@ -25,7 +25,7 @@ export function JournalEntry({ journalId = '' }: { journalId?: string }) {
   const kept = useKeptForm(form, origin, childId);
   const { onLogJournalEntry, inProg, isSaved } = useSaveEntry({ form, origin, childId, kept, onTextSaved });
 
-  if (hasFailed) return <LoadFailed text="This entry could not be loaded." onRetry={retry} />;
+  if (hasFailed) return <LoadFailed what="this entry" onRetry={retry} />;
   if (!origin) return null;
 
   const page = { form, change, isEdit: journalId !== '', inProg, isSaved, onLogJournalEntry };

@@ -45,7 +45,7 @@ export function JournalTimeline() {
   const showsFooter = listing?.hasMore;
 
   const empty = failure ? (
-    <LoadFailed text="The journal could not be loaded." onRetry={reload} />
+    <LoadFailed what="the journal" onRetry={reload} />
   ) : loading || showsFooter ? null : (
     <>
       {days.startDate && <DefaultText style={styles.none}>There are no entries between these days.</DefaultText>}

@@ -1,9 +1,10 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import type { ActivityRoutes } from '@/common/routes';
 import { CustomTabBar } from '@/components/CustomTabBar';
 import { restingPage } from '@/components/navigation/restingPage';
+import { TabBand } from '@/components/TabBand';
 import { AllFavBookMarks } from '@/library/activities/favorites/AllFavBookMarks';
 import { AllDevActivities } from '@/library/activities/full/AllDevActivities';
 import { tabPages } from '@/platform/tabPages';
@@ -15,10 +16,11 @@ const Tab = createMaterialTopTabNavigator<ActivityRoutes>();
 export function ActivitiesTabNavigation() {
   return (
     <Tab.Navigator
+      backBehavior="none"
       tabBar={props => (
-        <View style={styles.band}>
+        <TabBand>
           <CustomTabBar {...props} />
-        </View>
+        </TabBand>
       )}
       screenOptions={page => ({
         lazy: true,
@@ -34,11 +36,5 @@ export function ActivitiesTabNavigation() {
 }
 
 const styles = StyleSheet.create({
-  band: {
-    paddingBottom: 14,
-    borderBottomLeftRadius: 17,
-    borderBottomRightRadius: 17,
-    backgroundColor: Colors.themeGreen1,
-  },
   scene: { backgroundColor: Colors.white },
 });

@@ -53,7 +53,7 @@ export function ArticleSummary({ route: { params } }: ScreenProps<ArticleRoutes,
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
       {data && <Article article={data} />}
-      {!data && failure && <LoadFailed text={readingTexts.notLoaded.article} onRetry={reload} />}
+      {!data && failure && <LoadFailed what="this article" onRetry={reload} />}
     </ScrollView>
   );
 }

@@ -8,7 +8,6 @@ import { PhysicianBanner, RenderBanner } from '@/library/articles/RenderBanner';
 import { RenderArticles } from '@/library/articles/RenderArticles';
 import { useArticlePages } from '@/library/articles/useArticlePages';
 import { EmptyFavArticleState } from '@/library/EmptyStates';
-import { readingTexts } from '@/library/readingTexts';
 import { atListEnd } from '@/platform/listEnd';
 import type { LibraryAgeGroup } from '@/store/ageGroupModel';
 import { Colors } from '@/theme/Colors';
@@ -25,7 +24,7 @@ export function RenderTabScreen({ category, ageGroup }: Props) {
   const { pages, hasFailed, reload, loadMore, isLoadingMore } = useArticlePages(category, ageGroup);
   const isPhysician = category === Enums.ArticleCategory.PHYSICIANSBLOG;
 
-  if (!pages) return hasFailed ? <LoadFailed text={readingTexts.notLoaded.articles} onRetry={reload} /> : null;
+  if (!pages) return hasFailed ? <LoadFailed what="the articles" onRetry={reload} /> : null;
   if (!pages.banner && pages.entries.length === 0) return <EmptyFavArticleState />;
 
   const banner = pages.banner && (

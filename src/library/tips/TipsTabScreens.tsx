@@ -30,7 +30,7 @@ export function TipsTabScreens({ category, ageGroupVal: age }: Props) {
     loader: age && 'progress',
   });
 
-  if (!data) return failure ? <LoadFailed text={readingTexts.notLoaded.tips} onRetry={reload} /> : null;
+  if (!data) return failure ? <LoadFailed what="the tips" onRetry={reload} /> : null;
   if (data.length === 0) return <EmptyFavArticleState text={readingTexts.noTips} />;
   return (
     <FlatList

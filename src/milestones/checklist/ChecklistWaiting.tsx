@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 
 import { LoadFailed } from '@/components/LoadFailed';
 import { ProgressLoader } from '@/components/ProgressLoader';
-import { milestoneTexts } from '@/milestones/milestoneTexts';
 
 /** After this, waiting looks like a dead end. */
 const PATIENCE = 8000;
@@ -23,5 +22,5 @@ export function ChecklistWaiting({ hasFailed, onRetry }: Props) {
   };
 
   if (!hasFailed && !isLate) return <ProgressLoader />;
-  return <LoadFailed text={milestoneTexts.notLoaded} onRetry={retry} />;
+  return <LoadFailed what="the milestones" onRetry={retry} />;
 }

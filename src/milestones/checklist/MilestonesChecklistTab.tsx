@@ -106,7 +106,7 @@ export function MilestonesChecklistTab(screen: ChecklistProps) {
             ListEmptyComponent={<DefaultText style={styles.empty}>{milestoneTexts.noneAtThisAge}</DefaultText>}
             ListFooterComponent={
               past.hasOverdueFailed ? (
-                <LoadFailed text={milestoneTexts.overdueNotLoaded} onRetry={past.reloadOverdue} />
+                <LoadFailed what="what is overdue from earlier ages" onRetry={past.reloadOverdue} />
               ) : null
             }
             ListHeaderComponent={

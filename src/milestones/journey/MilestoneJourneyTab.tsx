@@ -8,7 +8,6 @@ import { LoadFailed } from '@/components/LoadFailed';
 import { SelectAgeGroupBar } from '@/components/SelectAgeGroupBar';
 import { MilestoneDetailModal } from '@/milestones/detail/MilestoneDetailModal';
 import { JourneyMap } from '@/milestones/journey/JourneyMap';
-import { journeyTexts } from '@/milestones/journey/journeyTexts';
 import { JourneyWaiting } from '@/milestones/journey/JourneyWaiting';
 import { ROW_HEIGHT } from '@/milestones/journey/mapLayout';
 import { useJourney } from '@/milestones/journey/useJourney';
@@ -36,9 +35,7 @@ export function MilestoneJourneyTab() {
 
   return (
     <View style={styles.page}>
-      {failure && (
-        <LoadFailed text={journeyTexts.notLoaded} onRetry={reload} style={journey && styles.failedAboveMap} />
-      )}
+      {failure && <LoadFailed what="the journey" onRetry={reload} style={journey && styles.failedAboveMap} />}
       {journey && (
         <JourneyMap
           journey={journey}

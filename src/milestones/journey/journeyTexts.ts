@@ -3,7 +3,6 @@ import { JourneyState } from '@/milestones/journey/JourneyState';
 /** What the journey says. */
 export const journeyTexts = {
   loading: 'Your Journey Map will finish loading momentarily...',
-  notLoaded: 'We couldn’t load the journey. Please check your connection.',
   tooOld: 'Rarerodud stops tracking milestones at 5 years of age, but you can still use the app for journaling.',
   addEntry: 'Add a journal entry',
   backToLine: 'Back to your child’s age',

@@ -47,7 +47,7 @@ export function FAQs({ type, setFromTab }: Props) {
           keyboardShouldPersistTaps="handled"
         />
       ) : hasFailed ? (
-        <LoadFailed text="The questions could not be loaded. Please check your connection." onRetry={reload} />
+        <LoadFailed what="the questions" onRetry={reload} />
       ) : (
         <ActivityIndicator size="large" color={Colors.themeGreen} />
       )}

@@ -23,6 +23,7 @@ type Props = {
 export function ReportTabs({ report, about, faqType, setFromTab }: Props) {
   return (
     <Tab.Navigator
+      backBehavior="none"
       initialRouteName="OVERVIEW"
       screenOptions={page => ({
         lazy: true,

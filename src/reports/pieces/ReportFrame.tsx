@@ -12,8 +12,7 @@ export function ReportFrame({ assessmentId, children }: Props) {
   const { data, failure, reload } = useAssessment(assessmentId);
 
   if (data) return children(data);
-  if (failure)
-    return <LoadFailed text="This report could not be loaded. Please check your connection." onRetry={reload} />;
+  if (failure) return <LoadFailed what="this report" onRetry={reload} />;
   return (
     <View style={styles.waiting}>
       <ActivityIndicator size="large" color={Colors.themeGreen} />

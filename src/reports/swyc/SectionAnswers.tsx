@@ -40,7 +40,7 @@ export function SectionAnswers({ assessmentId, section }: Props) {
   return (
     <View style={reportStyle.flagged}>
       <DefaultText style={reportStyle.nameAgeTitle}>Responses To Discuss with pediatrician</DefaultText>
-      {failure && !data && <LoadFailed text="The answers could not be loaded." onRetry={reload} />}
+      {failure && !data && <LoadFailed what="the answers" onRetry={reload} />}
       {data &&
         (section === DEVELOPMENTAL ? (
           <DevSectionResponse failedDevQuestions={data.answers} />

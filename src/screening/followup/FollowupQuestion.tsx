@@ -9,7 +9,6 @@ import { showAlert } from '@/platform/alert';
 import { QuestionFollowup } from '@/screening/followup/QuestionFollowup';
 import { useFollowup } from '@/screening/followup/useFollowup';
 import { useQuestionnaireHeader } from '@/screening/questions/useQuestionnaireHeader';
-import { screeningTexts } from '@/screening/screeningTexts';
 import { useIntroVideo } from '@/screening/video/useIntroVideo';
 import { VideoModal } from '@/screening/video/VideoModal';
 import { useStoreState } from '@/store/hooks';
@@ -35,7 +34,7 @@ export function FollowupQuestion({ navigation, route }: ScreenProps<ScreeningRou
   });
 
   if (interview.hasFailed) {
-    return <LoadFailed text={screeningTexts.notLoaded} onRetry={interview.reload} style={styles.page} />;
+    return <LoadFailed what="the questions" onRetry={interview.reload} style={styles.page} />;
   }
   return (
     <>

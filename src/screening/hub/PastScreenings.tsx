@@ -19,7 +19,7 @@ type Props = {
 /** A tab of the hub: what can be done, then what was found. */
 export function PastScreenings({ screenings: { data, failure, reload }, children, renderCard }: Props) {
   if (!data) {
-    return failure ? <LoadFailed text="The screenings could not be loaded." onRetry={reload} /> : null;
+    return failure ? <LoadFailed what="the screenings" onRetry={reload} /> : null;
   }
   return (
     <ScrollView contentContainerStyle={styles.page}>

@@ -38,6 +38,7 @@ export function ScreeningsDashboard({ navigation, route, leadsHome }: Props) {
 
   return (
     <Tab.Navigator
+      backBehavior="none"
       key={title}
       tabBar={props => (
         <View style={styles.band}>

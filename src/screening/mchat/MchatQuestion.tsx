@@ -13,7 +13,6 @@ import { JustAppeared } from '@/screening/questions/JustAppeared';
 import { Response } from '@/screening/questions/Response';
 import { ScreeningStyle } from '@/screening/questions/ScreeningStyle';
 import { askToTerminate, useQuestionnaireHeader } from '@/screening/questions/useQuestionnaireHeader';
-import { screeningTexts } from '@/screening/screeningTexts';
 import { useIntroVideo } from '@/screening/video/useIntroVideo';
 import { VideoModal } from '@/screening/video/VideoModal';
 import { useStoreState } from '@/store/hooks';
@@ -35,7 +34,7 @@ export function MchatQuestion({ navigation, route }: ScreenProps<ScreeningRoutes
     screenName: 'MCHAT Questionnaire',
   });
 
-  if (hasFailed) return <LoadFailed text={screeningTexts.notLoaded} onRetry={reload} style={styles.page} />;
+  if (hasFailed) return <LoadFailed what="the questions" onRetry={reload} style={styles.page} />;
   if (!screening) return <View style={styles.page} />;
 
   const { item, isFemale, chosen } = screening;

@@ -4,7 +4,6 @@ import { IntroVideos } from '@/assets/IntroVideos';
 import type { ScreeningRoutes, ScreenProps } from '@/common/routes';
 import { LoadFailed } from '@/components/LoadFailed';
 import { askToTerminate, useQuestionnaireHeader } from '@/screening/questions/useQuestionnaireHeader';
-import { screeningTexts } from '@/screening/screeningTexts';
 import { SWYCQuestions } from '@/screening/swyc/SWYCQuestions';
 import { useSwyc } from '@/screening/swyc/useSwyc';
 import { useIntroVideo } from '@/screening/video/useIntroVideo';
@@ -26,7 +25,7 @@ export function QuestionsBase({ navigation, route }: ScreenProps<ScreeningRoutes
     screenName: 'SWYC Questionnaire',
   });
 
-  if (hasFailed) return <LoadFailed text={screeningTexts.notLoaded} onRetry={reload} style={styles.page} />;
+  if (hasFailed) return <LoadFailed what="the questions" onRetry={reload} style={styles.page} />;
   if (!screening) return <View style={styles.page} />;
 
   return (

@@ -66,7 +66,7 @@ export function SmartMilestoneVideosTab() {
           loaded ? (
             <NothingDetected counts={counts.data} whenNoneSent={HopperEmptyScreen} screenName="milestone videos" />
           ) : detections.failure ? (
-            <LoadFailed text={smartTexts.notLoaded} onRetry={reload} />
+            <LoadFailed what="this page" onRetry={reload} />
           ) : (
             <Waiting />
           )

@@ -18,7 +18,7 @@ import { useChildData } from '@/store/useChildData';
 import { Colors } from '@/theme/Colors';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
 
-const { reel: texts, notLoaded } = smartTexts;
+const { reel: texts } = smartTexts;
 
 type Props = ScreenProps<SmartDetectionRoutes, 'HighlightReelDetailScreen'>;
 
@@ -61,7 +61,7 @@ export function HighlightReelDetailScreen({ route }: Props) {
         hasHighLightReel
         onConfirmed={behaviourId => setData(withoutMilestone(behaviourId))}
       />
-      {!detections && (failure ? <LoadFailed text={notLoaded} onRetry={reload} /> : <Waiting />)}
+      {!detections && (failure ? <LoadFailed what="this page" onRetry={reload} /> : <Waiting />)}
     </ScrollView>
   );
 }

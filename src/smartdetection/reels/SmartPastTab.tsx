@@ -57,13 +57,7 @@ export function SmartPastTab({ navigation }: TabPageProps<SmartDetectionTabs, 'P
       contentContainerStyle={styles.list}
       ListHeaderComponent={child.dob ? <Countdown dob={child.dob} /> : null}
       ListEmptyComponent={
-        reels ? (
-          <PastEmptyScreen />
-        ) : failure ? (
-          <LoadFailed text={smartTexts.notLoaded} onRetry={reload} />
-        ) : (
-          <Waiting />
-        )
+        reels ? <PastEmptyScreen /> : failure ? <LoadFailed what="this page" onRetry={reload} /> : <Waiting />
       }
       ListFooterComponent={
         reels?.length ? (

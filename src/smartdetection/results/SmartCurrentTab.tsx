@@ -24,7 +24,7 @@ export function SmartCurrentTab() {
 
   const hasDetections = detections !== undefined && detections.items.length > 0;
   if (!reel && !hasDetections) {
-    if (hasFailed) return <LoadFailed text={smartTexts.notLoaded} onRetry={reload} />;
+    if (hasFailed) return <LoadFailed what="this page" onRetry={reload} />;
     if (!detections) return null;
     return (
       <ScrollView>

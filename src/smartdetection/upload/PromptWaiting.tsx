@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { LoadFailed } from '@/components/LoadFailed';
-import { smartTexts } from '@/smartdetection/smartTexts';
 import { useStoreActions } from '@/store/hooks';
 import { Colors } from '@/theme/Colors';
 
@@ -19,7 +18,7 @@ export function PromptWaiting({ childId }: { childId: string }) {
     );
   }, [state, childId, getPrompt]);
 
-  if (state === 'failed') return <LoadFailed text={smartTexts.upload.noPrompt} onRetry={() => setState('asking')} />;
+  if (state === 'failed') return <LoadFailed what="this week’s idea" onRetry={() => setState('asking')} />;
   return (
     <View style={styles.waiting}>
       {state === 'asking' && <ActivityIndicator color={Colors.themeGreen} accessibilityLabel="Loading" />}

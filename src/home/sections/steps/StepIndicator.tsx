@@ -69,7 +69,7 @@ function Step({
 }: StepProps) {
   const [height, setHeight] = useState(0);
   const fixedDots = index + 1 === stepCount ? minDot : maxDot;
-  const circleTop = index === 0 ? 0.4 * height : 0.38 * height;
+  const circleTop = index === 0 ? '40%' : '38%';
 
   return (
     <View style={isScalable && styles.clipped} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>

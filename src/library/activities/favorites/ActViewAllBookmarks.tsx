@@ -20,7 +20,7 @@ export function ActViewAllBookmarks({ route }: Pick<ScreenProps<RootRoutes, 'Act
   if (!activities && failure) {
     return (
       <View style={styles.page}>
-        <LoadFailed text="Your bookmarks couldn’t be loaded. Please check your connection." onRetry={reload} />
+        <LoadFailed what="your bookmarks" onRetry={reload} />
       </View>
     );
   }

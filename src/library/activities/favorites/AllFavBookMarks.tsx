@@ -69,10 +69,7 @@ export function AllFavBookMarks({ navigation }: Pick<ScreenProps<ActivityRoutes,
           <ActBookMarkEmptyState onOpenLibrary={() => navigation.navigate('Full library')} />
         ) : (
           (failure || bracket.isMissing) && (
-            <LoadFailed
-              text="Your bookmarks couldn’t be loaded. Please check your connection."
-              onRetry={ageGroup ? reload : bracket.retry}
-            />
+            <LoadFailed what="your bookmarks" onRetry={ageGroup ? reload : bracket.retry} />
           )
         )}
         {bookmarked && <Disclaimer />}

@@ -121,10 +121,7 @@ export function AllDevActivities({ navigation }: Pick<ScreenProps<ActivityRoutes
           ListHeaderComponent={overview}
           ListEmptyComponent={
             library.failure || bracket.isMissing ? (
-              <LoadFailed
-                text="The activities couldn’t be loaded. Please check your connection."
-                onRetry={ageGroup ? library.reload : bracket.retry}
-              />
+              <LoadFailed what="the activities" onRetry={ageGroup ? library.reload : bracket.retry} />
             ) : null
           }
           ListFooterComponent={rows ? <Disclaimer /> : null}

@@ -45,7 +45,7 @@ export function ActivityDetails({ navigation, route }: ScreenProps<RootRoutes, '
       <View style={styles.waiting}>
         <BackArrow onPress={goBack} />
         {failure ? (
-          <LoadFailed text="This activity couldn’t be loaded. Please try again." onRetry={reload} />
+          <LoadFailed what="this activity" onRetry={reload} />
         ) : (
           <ActivityIndicator size="large" color={Colors.themeGreen} accessibilityLabel="Loading" />
         )}

@@ -1,3 +1,0 @@
-export const screeningTexts = {
-  notLoaded: 'The questions could not be loaded. Please check your connection.',
-} as const;
