@@ -14,6 +14,7 @@ import type { AuthHandler } from '@/common/types';
 import { Covers } from '@/components/Covers';
 import { Loader } from '@/components/Loader';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
+import getCMSBannerQuery from '@/home/operations/__generated__/HomeMainAPIsGetCMSBannerQuery.graphql';
 import childrenQuery from '@/library/operations/__generated__/APIsDashboardChildrenQuery.graphql';
 import { isWeb } from '@/platform/system';
 import { LocalStorage } from '@/services/LocalStorage';
@@ -45,8 +46,8 @@ const Sides = lazyScreen(async () => {
 /** A signed-in start needs all of these, so they are fetched side by side instead of one after the other. */
 async function fetchSignedInSide() {
   if (!(await headStart.isSignedIn)) return;
-  sendAhead(currentUserQuery);
-  sendAhead(childrenQuery);
+  // The home can't stand without these.
+  [currentUserQuery, childrenQuery, getCMSBannerQuery].forEach(sendAhead);
   await Promise.allSettled([
     import('@/app/Sides').then(({ AuthenticatedNavigation }) => AuthenticatedNavigation.preload()),
     import('@/app/AuthenticatedNavigation'),
