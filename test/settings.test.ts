@@ -9,6 +9,18 @@ const sms = (page: Page) => page.getByRole('switch', { name: 'SMS Text' });
 /** That of the reminder is the first, that of critical notifications the last. */
 const push = (page: Page) => page.getByRole('switch', { name: 'Push Notifications' });
 
+/** The next request of each operation arrives, and its answer doesn't. */
+async function loseAnswers(page: Page, ...operations: string[]) {
+  const left = new Set(operations);
+  await page.route('**/graphql', async route => {
+    const lost = [...left].find(name => route.request().postData()?.includes(name));
+    if (!lost) return route.fallback();
+    left.delete(lost);
+    await route.fetch();
+    await route.abort();
+  });
+}
+
 async function openSettings(options: Parameters<typeof openApp>[0] = {}) {
   const app = await openApp({ signedIn: true, ...options });
   const { state, control } = app.backend.backend;
@@ -89,6 +101,10 @@ test('a new phone number counts once its code has come back', async () => {
   expect(state.messages[1].to).toBe('+476125550199');
   // As it is copied from a message.
   await codeField(page).fill(` ${code()} `);
+  await loseAnswers(page, 'PhoneVerificationMutation', 'AuthenticatedNavigationQuery');
+  await button(page, 'Continue').click();
+  await alert(page, 'Error').getByText('could not be reached').waitFor();
+  await button(page, 'OK').click();
   await button(page, 'Continue').click();
   await button(page, 'Delete Account').waitFor();
   expect(maya).toMatchObject({ phone: '6125550199', countryCode: '+47', isPhoneVerified: true });
@@ -113,7 +129,11 @@ test('a new password takes the old one, twice the same new one, and a new log-in
   await change('a-wrong-one');
   await alert(page, 'Error').getByText('The current password is not right.').waitFor();
   await button(page, 'OK').click();
+  await loseAnswers(page, 'apiChangePasswordMutation');
   await change('sunny-garden-8');
+  await alert(page, 'Error').getByText('could not be reached').waitFor();
+  await button(page, 'OK').click();
+  await button(page, 'Save Changes').last().click();
   await alert(page, 'Success').waitFor();
   await button(page, 'OK').click();
   await page.getByRole('heading', { name: 'Login to Existing Account' }).waitFor();
@@ -141,12 +161,11 @@ test('an account goes by the code alone, and the phone forgets the family even w
   await button(page, 'OK').click();
   expect(state.users.some(user => user.email === email)).toBe(true);
 
-  await page.route('**/graphql', async route => {
-    if (!route.request().postData()?.includes('verifyOtp')) return route.fallback();
-    await route.fetch();
-    await route.abort();
-  });
+  await loseAnswers(page, 'DeleteVerificationMutation', 'AuthenticatedNavigationQuery');
   await codeField(page).fill(code!);
+  await button(page, 'Submit').click();
+  await alert(page, 'Error').getByText('could not be reached').waitFor();
+  await button(page, 'OK').click();
   await button(page, 'Submit').click();
   await alert(page, 'Your Account Has Been Successfully Deleted').waitFor();
   expect(state.users.some(user => user.email === email)).toBe(false);

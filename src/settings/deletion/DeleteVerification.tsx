@@ -1,13 +1,11 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import currentUserQuery, {
-  type AuthenticatedNavigationQuery,
-} from '@/app/operations/__generated__/AuthenticatedNavigationQuery.graphql';
 import { ButtonPrimary } from '@/components/ButtonPrimary';
 import { DefaultText } from '@/components/DefaultText';
 import { showAlert } from '@/platform/alert';
 import { fetchQuery, sendMutation } from '@/services/GraphqlClient';
+import { accountNow } from '@/settings/code/accountNow';
 import { CodeEntry } from '@/settings/code/CodeEntry';
 import { useSentCode } from '@/settings/code/useSentCode';
 import { SheetLink } from '@/settings/deletion/SheetLink';
@@ -32,14 +30,20 @@ export function DeleteVerification({ close, onFinishDeleteAccount }: Props) {
     return smsOtp?.id;
   });
 
+  /** The account may be deleted already. */
+  const wasLost = useRef(false);
+  const isGone = async () => wasLost.current && (await accountNow()) === null;
+
   const { press: submit } = usePress(
     async () => {
+      if (await isGone()) return onFinishDeleteAccount();
       const { failure } = await sendMutation<DeleteVerificationMutation>(verifyMutation, {
         otpId: await otpId(),
         otp,
         isEmail: true,
       });
-      if (!failure || (!failure.fromService && (await isUserGone()))) onFinishDeleteAccount();
+      wasLost.current = failure?.fromService === false;
+      if (!failure || (await isGone())) onFinishDeleteAccount();
       else showAlert('Error', failure.message);
     },
     { loader: 'progress' },
@@ -59,13 +63,6 @@ export function DeleteVerification({ close, onFinishDeleteAccount }: Props) {
     </View>
   );
 }
-
-/** After a lost answer: nobody is signed in any more when the account was deleted. */
-const isUserGone = () =>
-  fetchQuery<AuthenticatedNavigationQuery>(currentUserQuery).then(
-    ({ me }) => !me,
-    () => false,
-  );
 
 const styles = StyleSheet.create({
   form: { gap: 16, paddingVertical: 16 },

@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { QMSTATICTEXTS } from '@/common/Constants';
 import { createTurns } from '@/common/createTurns';
+import { useOnFocus } from '@/common/useOnFocus';
 import { showAlert } from '@/platform/alert';
 import { timeZone } from '@/platform/system';
 import { fetchQuery, sendMutation } from '@/services/GraphqlClient';
@@ -52,7 +53,7 @@ export function useNotificationPreferences() {
     setNotificationPreferencesValues(
       (await fetchQuery<apiQuery>(query, {}, { isWhole: true })).notificationPreferences,
     );
-  const readInTurn = () => void inTurn('preferences', read).catch(() => undefined);
+  const readInTurn = () => void inTurn('preferences', async () => stored.current ?? read()).catch(() => undefined);
 
   const save = async (change: PreferenceChange) => {
     const wanted = changeNotificationPreferences(stored.current ?? (await read()), change, preferences);
@@ -77,8 +78,7 @@ export function useNotificationPreferences() {
     }).catch((error: Error) => showAlert('Error', error.message));
   };
 
-  const start = useEffectEvent(readInTurn);
-  useEffect(() => start(), []);
+  useOnFocus(readInTurn);
 
   return { preferences, isRead, saveNotificationSettings };
 }

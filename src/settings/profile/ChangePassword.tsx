@@ -12,6 +12,7 @@ import { ButtonPrimary } from '@/components/ButtonPrimary';
 import { DefaultText } from '@/components/DefaultText';
 import { showAlert } from '@/platform/alert';
 import { sendMutation } from '@/services/GraphqlClient';
+import type { Failure } from '@/services/outcome';
 import changePasswordMutation, {
   type apiChangePasswordMutation,
 } from '@/settings/operations/__generated__/apiChangePasswordMutation.graphql';
@@ -67,13 +68,19 @@ function NewPassword({ oldPassword, onClose, onLogout }: Omit<Props, 'navigation
   const isDifferent = confirmation.value !== '' && confirmation.value !== newPassword.value;
   const canSave = isValid && !isDifferent;
 
+  /** A change whose answer was lost may have arrived. */
+  const possible = useRef([oldPassword]);
+
   const { press: save, busy } = usePress(async () => {
     if (!canSave) return;
-    const { failure } = await sendMutation<apiChangePasswordMutation>(changePasswordMutation, {
-      userId,
-      password: newPassword.value,
-      oldPassword,
-    });
+    const password = newPassword.value;
+    let failure: Failure | undefined;
+    for (const current of possible.current) {
+      const input = { userId, password, oldPassword: current };
+      ({ failure } = await sendMutation<apiChangePasswordMutation>(changePasswordMutation, input));
+      if (!failure?.fromService) break;
+    }
+    if (failure && !failure.fromService) possible.current = [...possible.current, password];
     const end = (title: string, message: string, onPress?: () => void) =>
       showAlert(title, message, [{ text: 'OK', onPress }], { cancelable: false });
     if (!failure) {

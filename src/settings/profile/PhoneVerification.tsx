@@ -8,6 +8,7 @@ import { DefaultText } from '@/components/DefaultText';
 import { showAlert } from '@/platform/alert';
 import { nameScreen } from '@/platform/sessionRecording';
 import { fetchQuery, sendMutation } from '@/services/GraphqlClient';
+import { accountNow } from '@/settings/code/accountNow';
 import { CODE_LENGTH, CodeEntry } from '@/settings/code/CodeEntry';
 import { useSentCode } from '@/settings/code/useSentCode';
 import verifyMutation, {
@@ -44,9 +45,11 @@ export function PhoneVerification({ phoneNum, selectedCcode, navigation, onClose
         otp,
         phone: phoneNum,
       });
+      // The answer to this try, or to the one before, may have been lost.
+      const isVerified = !failure || (await accountNow())?.phone === phoneNum;
       // Without an answer, the code can be sent again.
-      if (!failure || failure.fromService) onClose();
-      if (failure) return showAlert('Error', failure.message);
+      if (isVerified || failure.fromService) onClose();
+      if (!isVerified) return showAlert('Error', failure.message);
       fetchCurrentUser();
       navigation.navigate('Settings', undefined, { pop: true });
     },
