@@ -197,10 +197,13 @@ test('a parent who won’t rate the app can say why, and is not asked again', as
   const { page, backend } = await openApp({ family: state, signedIn: true });
   await button(page, 'No Thanks').click();
   await page.getByRole('textbox', { name: 'Message' }).fill('The journey is hard to read at night.');
+  backend.backend.control.answers.push({ operation: 'updateShowRatingPopup', give: 'errors', messages: ['Busy.'] });
+  await button(page, 'Confirm').click();
+  await page.getByRole('alertdialog', { name: 'Busy.' }).getByRole('button').click();
   await button(page, 'Confirm').click();
   await button(page, 'OK').click();
   await switcher(page, 'Ella').waitFor();
-  expect(backend.backend.state.messages.at(-1)?.text).toBe('The journey is hard to read at night.');
+  expect(backend.backend.state.messages.map(({ text }) => text)).toEqual(['The journey is hard to read at night.']);
 
   // The question would cover the home a moment after it has come up.
   await page.reload({ waitUntil: 'networkidle' });

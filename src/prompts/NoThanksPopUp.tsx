@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { QMSTATICTEXTS } from '@/common/Constants';
@@ -33,13 +33,19 @@ export function NoThanksPopUp({ onClose, isTellAFriend = false }: Props) {
     showAlert(heading, body, [{ text: buttonText, onPress: onClose }], { cancelable: false });
   };
 
+  /** Pressed again because of what follows it, the same message must not arrive twice. */
+  const accepted = useRef('');
+
   const send = async () => {
-    const { failure } = await sendMutation<NoThanksPopUpMutation>(helpMutation, {
-      questionHelp: message,
-      problemType: isTellAFriend ? TELL_A_FRIEND : RATING,
-    });
-    if (failure) showAlert('Error', failure.message);
-    else if (isTellAFriend) onClose();
+    if (accepted.current !== message) {
+      const { failure } = await sendMutation<NoThanksPopUpMutation>(helpMutation, {
+        questionHelp: message,
+        problemType: isTellAFriend ? TELL_A_FRIEND : RATING,
+      });
+      if (failure) return showAlert('Error', failure.message);
+      accepted.current = message;
+    }
+    if (isTellAFriend) onClose();
     else await updateShowRatingPopup(thank);
   };
   const { press: onSend, busy } = usePress(send, { loader: 'progress' });
