@@ -74,6 +74,16 @@ test('a setting is only sent once the others are known, and then means what the 
   await button(page, 'Monday').waitFor();
   expect(await push(page).last().isChecked()).toBe(true);
   expect(state.notificationPreferences[0].enableAllWebNotifications).toBe(true);
+
+  // Nobody knows what became of a change without an answer: the page asks when the parent comes back to it.
+  await loseAnswers(page, 'apiMutation', 'apiQuery');
+  await sms(page).click();
+  await alert(page, 'Error').getByText('could not be reached').waitFor();
+  await button(page, 'OK').click();
+  expect(await sms(page).isChecked()).toBe(false);
+  await button(page, 'Profile').click();
+  await button(page, 'Back').click();
+  await expect.poll(() => sms(page).isChecked()).toBe(true);
 });
 
 test('a new phone number counts once its code has come back', async () => {

@@ -66,6 +66,7 @@ export function useNotificationPreferences() {
     if (!failure.fromService) {
       // It may have arrived all the same.
       stored.current = undefined;
+      setRead(false);
       readInTurn();
     }
     throw new Error(failure.message);
