@@ -40,7 +40,7 @@ type Movement = { frames?: number[]; toValue?: number };
 
 /**
  * Moves nothing, but is there: React Native only refuses what the system can't move where it could hand it over.
- * A movement without frames is a loop, which has no end.
+ * Springs come without frames.
  */
 const NativeAnimatedModule = new Proxy(
   {
