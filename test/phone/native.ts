@@ -36,10 +36,27 @@ const dialogWords = {
   buttonNeutral: 'buttonNeutral',
 };
 
+type Movement = { frames?: number[]; toValue?: number };
+
+/**
+ * Moves nothing, but is there: React Native only refuses what the system can't move where it could hand it over.
+ * Springs come without frames.
+ */
+const NativeAnimatedModule = new Proxy(
+  {
+    queueAndExecuteBatchedOperations: undefined,
+    startAnimatingNode(_id: number, _node: number, { frames, toValue }: Movement, onEnd: (end: object) => void) {
+      setTimeout(() => onEnd({ finished: true, value: toValue }), ((frames?.length ?? 10) * 1000) / 60);
+    },
+  },
+  { get: (known, name) => (name in known ? known[name as keyof typeof known] : () => undefined) },
+);
+
 export const reactNative = {
   ActionSheetManager: { showActionSheetWithOptions: told(), showShareActionSheetWithOptions: told() },
   AlertManager: { alertWithArgs: told() },
   DialogManagerAndroid: { getConstants: () => dialogWords, showAlert: told() },
+  NativeAnimatedModule,
   RNCAsyncStorage: {
     multiGet: (keys: string[], done: Done) =>
       done(
@@ -114,6 +131,9 @@ export const expo = {
   ExpoStoreReview: { isAvailableAsync: answering(true), requestReview: answering() },
   ExpoVideo: {
     VideoPlayer: class {
+      addListener = () => ({ remove() {} });
+      play() {}
+      release() {}
       replace() {}
     },
   },
