@@ -61,7 +61,10 @@ export async function openApp({
   });
 
   const start = { phone: '{"thumb":"calm"}', ...stored };
-  if (signedIn) Object.assign(start, { authToken: JSON.stringify(await logIn(backend)) });
+  if (signedIn) {
+    const authToken = JSON.stringify(await logIn(backend));
+    Object.assign(start, { authToken, owner: backend.backend.state.sessions.at(-1)!.userId });
+  }
   await page.addInitScript(values => {
     // The empty page before the app has no storage.
     if (!location.host || sessionStorage.getItem('isOpened')) return;

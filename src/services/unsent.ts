@@ -39,11 +39,14 @@ export async function mayLogOut(): Promise<boolean> {
   return !(await hasUnsent()) || askYesNo(question);
 }
 
-/** What a session that ended has left here waits for the same parent: of anybody else's, nothing may be sent or seen. */
+/**
+ * What a session that ended has left here waits for the same parent: of anybody else's, nothing may be sent or seen.
+ * Nobody owns what a request has still written after a log-out.
+ */
 export async function claimUnsent(userId: string): Promise<void> {
   try {
     const owner = await storage.getItem('owner');
-    if (owner && owner !== userId) await storage.multiRemove(await storage.unsentKeys());
+    if (owner !== userId) await storage.multiRemove(await storage.unsentKeys());
     await storage.setItem('owner', userId);
   } catch (error) {
     console.error(error);

@@ -1,4 +1,4 @@
-import { actionOn, thunk, type Action, type ActionOn, type Thunk } from 'easy-peasy';
+import { thunk, type Action, type Thunk } from 'easy-peasy';
 
 import getVideoPromptQuery, {
   type HomeAPIsGetVideoPromptQuery,
@@ -28,9 +28,6 @@ export interface SmartDetectionModel {
   smartDetectionVideoCount: SmartVideoCount | null;
   /** The fourth tab is smart detection: the child is young enough for it. */
   showSmartDetection: boolean;
-  /** The child whom the prompt and the counts belong to. */
-  smartDetectionOf: string;
-  forgetFormerResults: ActionOn<SmartDetectionModel, AuthModel>;
   setShowSmartDetection: Action<SmartDetectionModel, boolean>;
   setSmartPromptData: Action<SmartDetectionModel, SmartPrompts>;
   setSmartVideoCount: Action<SmartDetectionModel, SmartVideoCount | null>;
@@ -42,15 +39,6 @@ export const smartDetectionModel: SmartDetectionModel = {
   smartPromptData: [],
   smartDetectionVideoCount: null,
   showSmartDetection: false,
-  smartDetectionOf: '',
-  forgetFormerResults: actionOn(
-    (_own, { setChild }) => setChild,
-    (state, { payload: child }) => {
-      const smartDetectionOf = child?.id ?? '';
-      if (smartDetectionOf === state.smartDetectionOf) return;
-      Object.assign(state, { smartDetectionOf, smartPromptData: [], smartDetectionVideoCount: null });
-    },
-  ),
   setShowSmartDetection: set('showSmartDetection'),
   setSmartPromptData: set('smartPromptData'),
   setSmartVideoCount: set('smartDetectionVideoCount'),

@@ -8,7 +8,7 @@ import { uploadAddress } from '@/components/upload/uploadAddress';
 import addJournalMedia, {
   type APIsReactAddJournalMultimediaMutation,
 } from '@/journal/operations/__generated__/APIsReactAddJournalMultimediaMutation.graphql';
-import { holdFiles } from '@/journal/saving/entryFiles';
+import { holdFiles, waitingFiles } from '@/journal/saving/entryFiles';
 import saveBehaviourResponse, {
   type APIsUploadBehaviourResponseMutation,
 } from '@/milestones/operations/__generated__/APIsUploadBehaviourResponseMutation.graphql';
@@ -30,7 +30,7 @@ export async function addToEntry(
   });
   if (failure) return failure.message;
   const { unsent, error } = await sendFiles(data.reactAddJournalMultimedia?.fileUploadData, files);
-  if (error === undefined) holdFiles(journalId, unsent.map(mediaOfFile));
+  if (error === undefined) holdFiles(journalId, [...waitingFiles(journalId), ...unsent.map(mediaOfFile)]);
   return error;
 }
 

@@ -7,8 +7,7 @@ import addBehaviourDetailNote, {
 import { showAlert } from '@/platform/alert';
 import { analyticsClient } from '@/services/analyticsClient';
 import { sendMutation } from '@/services/GraphqlClient';
-import { keptRecords, withStored, type Written } from '@/services/keptRecords';
-import { LocalStorage } from '@/services/LocalStorage';
+import { keptRecords, rememberSession, withStored, type Written } from '@/services/keptRecords';
 import type { Failure, Outcome } from '@/services/outcome';
 
 type Place = { childId: string; behaviourId: string };
@@ -42,11 +41,15 @@ async function keep({ note, replaces, ...place }: Note): Promise<boolean> {
 }
 
 /** The page may have been open since long before somebody else wrote there. */
-async function replaceStored({ note, replaces, ...place }: Note): Promise<Outcome<string>> {
+async function replaceStored(
+  { note, replaces, ...place }: Note,
+  isSameParent: () => Promise<boolean>,
+): Promise<Outcome<string>> {
   try {
     const kept = await keptNote(place);
     const { note: stored } = await readMilestone(place.childId, place.behaviourId);
     const text = withStored({ note, replaces: kept?.replaces ?? replaces }, stored ?? '');
+    if (!(await isSameParent())) return { failure: { message: '', fromService: false } };
     const { failure } = await sendMutation<MilestonesAPIsAddBehaviourDetailNoteMutation>(addBehaviourDetailNote, {
       ...place,
       note: text,
@@ -57,10 +60,10 @@ async function replaceStored({ note, replaces, ...place }: Note): Promise<Outcom
   }
 }
 
-async function send(written: Note, isKnown: boolean): Promise<string | null> {
-  const { data, failure } = await replaceStored(written);
+async function send(written: Note, isKnown: boolean, isSameParent: () => Promise<boolean>): Promise<string | null> {
+  const { data, failure } = await replaceStored(written, isSameParent);
   // Signed out meanwhile: it waits here for the parent's return.
-  if (failure && !(await LocalStorage.getAuthToken())) return null;
+  if (failure && !(await isSameParent())) return null;
   if (failure?.fromService) showAlert('ERROR', failure.message);
   else if (failure && !isKnown) showAlert('ERROR', detailTexts.note.notSent);
   if (failure) return null;
@@ -77,18 +80,20 @@ async function forgetSent(sent: Note): Promise<void> {
 /** Resolves with the text that the service has now, or null: then the device keeps a copy. */
 export function saveNote(note: Note): Promise<string | null> {
   const kept = keep(note);
-  return saveInTurn(note, async () => send(note, await kept));
+  const session = rememberSession();
+  return saveInTurn(note, async () => send(note, await kept, await session));
 }
 
 /** Sends what was kept when the app was closed or without a connection. What fails again goes on waiting. */
 export async function sendKeptNotes(): Promise<void> {
+  const isSameParent = await rememberSession();
   for (const { childId, id: behaviourId } of await notes.places()) {
     const place = { childId, behaviourId };
     await saveInTurn(place, async () => {
       const kept = await keptNote(place);
       if (!kept) return;
       const note = { ...place, ...kept };
-      const { failure } = await replaceStored(note);
+      const { failure } = await replaceStored(note, isSameParent);
       if (!failure) await forgetSent(note);
     });
   }

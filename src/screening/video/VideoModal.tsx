@@ -13,7 +13,7 @@ import videoModalHelpQuery, {
   type VideoModalHelpQuery,
 } from '@/screening/operations/__generated__/VideoModalHelpQuery.graphql';
 import { fetchQuery, sendMutation } from '@/services/GraphqlClient';
-import { useStoreActions, useStoreState } from '@/store/hooks';
+import { useStore, useStoreActions, useStoreState } from '@/store/hooks';
 import { Colors } from '@/theme/Colors';
 import { FONT_SIZE, IconType } from '@/theme/StyleMetrics';
 
@@ -23,6 +23,7 @@ type Props = Instrument & { open: boolean; close: () => void; url: VideoSource }
 /** The film that introduces a questionnaire. Who closes it has seen it. */
 export function VideoModal({ open, close, url, ...instrument }: Props) {
   const { height } = useWindowDimensions();
+  const store = useStore();
   const currentUser = useStoreState(state => state.currentUser);
   const setCurrentUser = useStoreActions(actions => actions.setCurrentUser);
   if (!open) return null;
@@ -39,7 +40,8 @@ export function VideoModal({ open, close, url, ...instrument }: Props) {
     if (failure) return;
     // Quietly: the questions are on the screen by now.
     const { me } = await fetchQuery<VideoModalHelpQuery>(videoModalHelpQuery).catch(() => ({ me: null }));
-    if (me) setCurrentUser(JSON.parse(me));
+    // Nothing of the family may come back after a log-out.
+    if (me && store.getState().currentUser?.id === currentUser.id) setCurrentUser(JSON.parse(me));
   };
 
   return (

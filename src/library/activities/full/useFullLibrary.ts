@@ -20,7 +20,7 @@ import getNewReleaseActivities, {
 import { showAlert } from '@/platform/alert';
 import { nextMoment, stampAnswer } from '@/services/answerTimes';
 import { given } from '@/services/given';
-import { fetchQuery, mutate2 } from '@/services/GraphqlClient';
+import { fetchQuery, sendMutation2 } from '@/services/GraphqlClient';
 import type { Failure } from '@/services/outcome';
 import type { LibraryAgeGroup } from '@/store/ageGroupModel';
 import { useStoreState } from '@/store/hooks';
@@ -29,20 +29,13 @@ import { useChildData } from '@/store/useChildData';
 
 type Wanted = { ageGroup?: LibraryAgeGroup; quick: QuickFilter; advanced: AppliedFilters };
 
-function getDailyActivity(childId: string) {
+async function getDailyActivity(childId: string): Promise<ActivityOnCard | undefined> {
   const asked = nextMoment();
-  return new Promise<ActivityOnCard | undefined>((resolve, reject) => {
-    void mutate2<ActivityAPIsDailyActivityMutation>({
-      mutation: dailyActivityMutation,
-      variables: { childId },
-      onSuccess: ({ dailyActivityRefresh }) => {
-        const activity = dailyActivityRefresh?.activity ?? undefined;
-        stampAnswer(activity, asked);
-        resolve(activity);
-      },
-      onFailure: (message, fromService) => reject(Object.assign(new Error(message), { fromService })),
-    });
-  });
+  const { data, failure } = await sendMutation2<ActivityAPIsDailyActivityMutation>(dailyActivityMutation, { childId });
+  if (failure) throw Object.assign(new Error(failure.message), failure);
+  const activity = data.dailyActivityRefresh?.activity ?? undefined;
+  stampAnswer(activity, asked);
+  return activity;
 }
 
 async function getNewReleasedActivities(childId: string, ageGroup: LibraryAgeGroup) {
