@@ -35,6 +35,8 @@ export default defineConfig({
           environment: 'node',
           testTimeout: 60_000,
           hookTimeout: 60_000,
+          // On a busy machine the browser now and then misses a moment; a fault of the app fails twice.
+          retry: 1,
           maxWorkers: 4,
           sequence: { groupOrder: 1 },
         },

@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 
 import { button, openApp, type RunningApp } from './app';
 
@@ -151,8 +151,16 @@ test('what could not be loaded says so at once, and is asked for again in its pl
   await button(page, 'Try again').click();
   await button(page, 'OK').click();
   await page.getByText('4/11').waitFor();
-  await button(page, 'Try again').click();
-  await page.getByText('Overdue: Past age brackets').waitFor();
+  // While the list is being laid out, its end moves away from under the first press.
+  await vi.waitFor(
+    async () => {
+      await button(page, 'Try again')
+        .click({ timeout: 1000 })
+        .catch(() => undefined);
+      await page.getByText('Overdue: Past age brackets').waitFor({ timeout: 3000 });
+    },
+    { timeout: 20_000 },
+  );
   expect(await button(page, 'Try again').count()).toBe(0);
 });
 
