@@ -61,7 +61,9 @@ export async function generate() {
   ]);
 }
 
-export const checkTypes = () => run(bin('tsc'), [], { quiet: true });
+/** What phones load is read once more with only what phones have. */
+export const checkTypes = () =>
+  Promise.all([[], ['-p', 'scripts/phone']].map(project => run(bin('tsc'), project, { quiet: true })));
 export const lint = () => run(bin('oxlint'), ['--deny-warnings'], { quiet: true });
 
 const sources = ['src', 'assets', 'index.ts', 'app.json', 'babel.config.js', 'metro.config.js', 'package-lock.json'];

@@ -1,6 +1,7 @@
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { App } from '@/app/App';
+import { DrawingGuard } from '@/app/DrawingGuard';
 import { DialogHost } from '@/platform/DialogHost';
 import { TouchShield } from '@/platform/touchPause';
 
@@ -8,7 +9,9 @@ export function RootApp() {
   return (
     <SafeAreaProvider>
       <TouchShield>
-        <App />
+        <DrawingGuard>
+          <App />
+        </DrawingGuard>
         <DialogHost />
       </TouchShield>
     </SafeAreaProvider>

@@ -9,7 +9,7 @@ import type { LinkedRoutes } from '@/common/routes';
 import { Loader } from '@/components/Loader';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { takeBrowserBack } from '@/platform/backButton';
-import { isWeb } from '@/platform/system';
+import { pagePath } from '@/platform/pagePath';
 import { pauseTouches } from '@/platform/touchPause';
 
 export const AuthenticatedNavigation = lazyScreen(
@@ -18,7 +18,7 @@ export const AuthenticatedNavigation = lazyScreen(
 );
 
 /** Where the address of the page leads. */
-const linkedState = isWeb ? getStateFromPath(window.location.pathname, linking.config) : undefined;
+const linkedState = pagePath === undefined ? undefined : getStateFromPath(pagePath, linking.config);
 
 /** The signed-in or the signed-out side, with what both need to move between screens. */
 export function Sides({ session, authHandler, appStatus, earlyPress }: SidesProps) {

@@ -3,7 +3,7 @@ import { showAlert } from '@/platform/alert';
 import { listenToCrashes, recordError } from '@/platform/crashReporter';
 import { closeApp } from '@/platform/system';
 
-function askForRestart(error: unknown) {
+export function askForRestart(error: unknown) {
   showAlert(
     'Something unexpected happened!!',
     isBetaInstance ? String(error) : 'Please restart the app',

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { DefaultText } from '@/components/DefaultText';
 import { Picture } from '@/platform/Picture';
-import { hideFromRecording } from '@/platform/sessionRecording';
+import { hideFromRecording } from '@/platform/hideFromRecording';
 import { Colors } from '@/theme/Colors';
 
 type Props = {

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type GestureResponderEvent, type StyleProp, Text, type TextLayoutEvent, type TextStyle } from 'react-native';
 
 import { keyboardPress } from '@/components/keyboardPress';
-import { hideFromRecording } from '@/platform/sessionRecording';
+import { hideFromRecording } from '@/platform/hideFromRecording';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE, type FontFamily } from '@/theme/Fonts';
 import { FONT_SIZE } from '@/theme/StyleMetrics';

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 
 import type { Child } from '@/common/types';
-import { getDiffBetweenDatesInDays } from '@/common/utils/dates';
+import { calendarDaysBetween } from '@/common/utils/dates';
 import { isEmpty } from '@/common/utils/text';
 
 type Day = string | null;
@@ -63,7 +63,7 @@ export function windowText(window: ScreeningWindow): string | undefined {
   }
   // A number is never empty.
   if (!item || isEmpty(item.next_age_bracket)) return undefined;
-  const days = getDiffBetweenDatesInDays(dayjs().startOf('day'), item.next_start_date);
+  const days = calendarDaysBetween(dayjs().startOf('day'), item.next_start_date);
   const isSoon = window.isScreeningTab && days <= COUNTED_DAYS;
   return lines(
     item.next_age_bracket,

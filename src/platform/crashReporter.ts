@@ -1,8 +1,7 @@
-import { isWeb } from '@/platform/system';
+import { listenToScriptErrors } from '@/platform/scriptErrors';
 import { tellVendor } from '@/platform/vendor';
 
 export type CrashListeners = {
-  /** An error that nothing caught; after a fatal one the screen can't be trusted any more. */
   onScriptError: (error: unknown, isFatal: boolean) => void;
   /** An error of the system's part of the app. */
   onNativeError: (error: unknown) => void;
@@ -15,13 +14,7 @@ let userId: string | undefined;
  * or ends the app before any script could say so.
  */
 export function listenToCrashes({ onScriptError }: CrashListeners): void {
-  if (!isWeb) {
-    ErrorUtils.setGlobalHandler((error: unknown, isFatal?: boolean) => onScriptError(error, Boolean(isFatal)));
-    return;
-  }
-  // Without an error it is one of the browser's own remarks, such as one about its layout.
-  window.addEventListener('error', event => event.error && onScriptError(event.error, true));
-  window.addEventListener('unhandledrejection', event => onScriptError(event.reason, false));
+  listenToScriptErrors(onScriptError);
 }
 
 export function recordError(error: unknown): void {

@@ -29,8 +29,3 @@ export function recordSessionEvent(name: string, properties: Record<string, unkn
 export function setRecordedUser(property: string, value: string): void {
   record({ kind: 'user', [property]: value });
 }
-
-/** For the `ref` of a view that shows a name, an age or a result: keeps it out of pictures of the screen. */
-export function hideFromRecording(view: unknown): void {
-  if (typeof Element !== 'undefined' && view instanceof Element) view.setAttribute('data-private', '');
-}

@@ -4,7 +4,7 @@ import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { PIN_LENGTH } from '@/auth/lock/usePinPad';
 import { DefaultText } from '@/components/DefaultText';
 import { IconComponent } from '@/components/IconComponent';
-import { hideFromRecording } from '@/platform/sessionRecording';
+import { hideFromRecording } from '@/platform/hideFromRecording';
 import { isWeb } from '@/platform/system';
 import { Colors } from '@/theme/Colors';
 import { IconType } from '@/theme/StyleMetrics';

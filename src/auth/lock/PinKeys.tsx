@@ -6,7 +6,7 @@ import { lockTexts } from '@/auth/lock/lockTexts';
 import { DefaultText } from '@/components/DefaultText';
 import { Touchable } from '@/components/Touchable';
 import { Picture } from '@/platform/Picture';
-import { hideFromRecording } from '@/platform/sessionRecording';
+import { hideFromRecording } from '@/platform/hideFromRecording';
 import { Colors } from '@/theme/Colors';
 
 const digitRows = [

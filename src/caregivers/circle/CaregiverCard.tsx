@@ -8,7 +8,7 @@ import { DefaultText } from '@/components/DefaultText';
 import { IconComponent } from '@/components/IconComponent';
 import { Touchable } from '@/components/Touchable';
 import { Picture } from '@/platform/Picture';
-import { hideFromRecording } from '@/platform/sessionRecording';
+import { hideFromRecording } from '@/platform/hideFromRecording';
 import type { CaregiverEntry } from '@/store/fetchCaregivers';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';

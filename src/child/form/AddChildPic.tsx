@@ -15,7 +15,7 @@ import { PICKER_TEXTS } from '@/components/picker/pickerTexts';
 import type { SourceSheet } from '@/components/picker/sourceSheets';
 import { UploadBox } from '@/components/picker/UploadBox';
 import { useMediaSources } from '@/components/picker/useMediaSources';
-import { hideFromRecording } from '@/platform/sessionRecording';
+import { hideFromRecording } from '@/platform/hideFromRecording';
 
 type Props = {
   childImg: ChildPhoto;

@@ -6,7 +6,7 @@ import { FormStyle } from '@/components/FormStyle';
 import { RadioMark } from '@/components/RadioMark';
 import { Touchable } from '@/components/Touchable';
 import { Picture } from '@/platform/Picture';
-import { hideFromRecording } from '@/platform/sessionRecording';
+import { hideFromRecording } from '@/platform/hideFromRecording';
 import { Colors } from '@/theme/Colors';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
 

@@ -128,8 +128,8 @@ function useWindows(behaviourId: string): FormOption[] {
     },
     { keys: [behaviourId] },
   );
-  return (data ?? [])
-    .toSorted((one, other) => one.window - other.window)
+  return [...(data ?? [])]
+    .sort((one, other) => one.window - other.window)
     .map(({ window, data: range }) => ({
       label: `${Enums.BehaviourWindow.CHOICES[window]} ${range ?? ''}`,
       value: window,

@@ -1,5 +1,5 @@
 import { Enums } from '@/common/Enums';
-import { nodesOf } from '@/common/utils/lists';
+import { newestFirst, nodesOf } from '@/common/utils/lists';
 import { useAvailability } from '@/screening/hub/useAvailability';
 import childQuery, { type APIsChildQuery } from '@/screening/operations/__generated__/APIsChildQuery.graphql';
 import { given } from '@/services/given';
@@ -12,9 +12,6 @@ export type Screening = NonNullable<NonNullable<NonNullable<Connection['edges']>
 
 /** In weeks of pregnancy */
 const FULL_TERM = 37;
-
-export const newestFirst = (screenings: readonly Screening[]) =>
-  screenings.toSorted((one, other) => String(other.createdAt).localeCompare(String(one.createdAt)));
 
 /** What a classic tab shows of the selected child: the screenings that `isShown` picks, newest first. */
 export function useChildScreenings(isShown: (screening: Screening) => boolean) {

@@ -1,10 +1,5 @@
 import type { Child } from '@/common/types';
-import {
-  buildDateToSQLFmt,
-  getChildAgeDateFormat,
-  getChildAgeInDays,
-  getDiffBetweenDatesInDays,
-} from '@/common/utils/dates';
+import { buildDateToSQLFmt, getChildAgeDateFormat, getChildAgeInDays, calendarDaysBetween } from '@/common/utils/dates';
 
 type Birth = Pick<Child, 'dob' | 'isBirthPremature' | 'birthPrematureWeek'>;
 
@@ -43,5 +38,5 @@ export const isPastAnswers = (child: Birth) => ageInDays(child) > ageLimits.last
 
 /** The profile was made so late after the birth that there never were milestones to answer. */
 export function wasAddedPastAnswers({ dob, createdAt }: Pick<Child, 'dob' | 'createdAt'>): boolean {
-  return getDiffBetweenDatesInDays(dob, buildDateToSQLFmt(createdAt)) > ageLimits.lastAnswer;
+  return calendarDaysBetween(dob, buildDateToSQLFmt(createdAt)) > ageLimits.lastAnswer;
 }

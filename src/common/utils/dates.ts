@@ -114,6 +114,11 @@ export function getAge(date: DateValue, unit: OpUnitType): number {
   return Math.floor(dayjs().diff(read(date), unit, true));
 }
 
+/** Days of the local calendar between two dates, whichever comes first. */
+export function calendarDaysBetween(one: DateValue, other: DateValue): number {
+  return Math.abs(dayNumber(read(one)) - dayNumber(read(other)));
+}
+
 /** Days of 24 hours between two instants, whichever comes first. */
 export function getDiffBetweenDatesInDays(one: DateValue, other: DateValue): number {
   return Math.floor(Math.abs(read(one).valueOf() - read(other).valueOf()) / DAY);

@@ -13,6 +13,10 @@ export function getOrderedArray<Item, Key extends keyof Item>(
 export const entriesOf = <Name extends string, Value>(table: Readonly<Record<Name, Value>>) =>
   Object.entries(table) as [Name, Value][];
 
+/** Of two with the same time, the later in the service's list counts as the newer. */
+export const newestFirst = <Item extends { createdAt?: unknown }>(list: readonly Item[]): Item[] =>
+  [...list].reverse().sort((one, other) => String(other.createdAt).localeCompare(String(one.createdAt)));
+
 /** What a connection of the service holds, without its gaps. */
 export const nodesOf = <Node>(connection: Connection<Node> | null | undefined): Node[] =>
   connection?.edges?.flatMap(edge => edge?.node ?? []) ?? [];

@@ -11,7 +11,7 @@ import {
 
 import { DefaultText } from '@/components/DefaultText';
 import { FormStyle } from '@/components/FormStyle';
-import { hideFromRecording } from '@/platform/sessionRecording';
+import { hideFromRecording } from '@/platform/hideFromRecording';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
 

@@ -15,5 +15,5 @@ export function earlierLevels(responses: readonly Response[]) {
   }
   return [...levels]
     .sort(([, one], [, other]) => byTime(one[one.length - 1], other[other.length - 1]))
-    .map(([id, own]) => ({ id, text: own[0].followupQuestion?.followupLevel?.text, responses: own.toSorted(byTime) }));
+    .map(([id, own]) => ({ id, text: own[0].followupQuestion?.followupLevel?.text, responses: [...own].sort(byTime) }));
 }

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-import { buildDateToSQLFmt, type DateValue, getAge, getDiffBetweenDatesInDays } from '@/common/utils/dates';
+import { buildDateToSQLFmt, type DateValue, getAge, calendarDaysBetween } from '@/common/utils/dates';
 
 /** Ages in days, first and last */
 const windows = [
@@ -16,7 +16,7 @@ export function isRescreenAvailable(dob: DateValue, firstOfGroup: DateValue): bo
   if (windows.some(([from, to]) => from <= age && age <= to)) return true;
   if (!firstOfGroup) return false;
   const day = dayjs(buildDateToSQLFmt(firstOfGroup));
-  const ageThen = getDiffBetweenDatesInDays(dob, day);
+  const ageThen = calendarDaysBetween(dob, day);
   const isBetween = windows.slice(1).some(([next], i) => windows[i][1] < ageThen && ageThen < next);
   return isBetween && getAge(day, 'days') < DAYS_AFTER_FIRST;
 }

@@ -1,3 +1,4 @@
+import { newestFirst } from '@/common/utils/lists';
 import { openItem, type ScreeningReport } from '@/components/screeningWindow';
 import { useAvailability } from '@/screening/hub/useAvailability';
 import assessmentDataQuery, {
@@ -39,8 +40,7 @@ export function useScreenings({ kind, statuses, reportIndex, availability }: Too
     return {
       isAvailable: available[availability] === true,
       window: openItem((reports as ScreeningReport[] | null)?.[reportIndex]),
-      /** Newest first */
-      past: past.toSorted((one, other) => String(other.createdAt).localeCompare(String(one.createdAt))),
+      past: newestFirst(past),
     };
   };
 

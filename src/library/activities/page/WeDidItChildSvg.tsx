@@ -3,7 +3,7 @@ import Svg, { Ellipse, G, Path, Rect } from 'react-native-svg';
 
 import { DefaultText } from '@/components/DefaultText';
 import { Picture } from '@/platform/Picture';
-import { hideFromRecording } from '@/platform/sessionRecording';
+import { hideFromRecording } from '@/platform/hideFromRecording';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
 
