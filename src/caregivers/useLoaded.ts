@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import type { Failure } from '@/services/outcome';
+import { type Failure, failureOf } from '@/services/outcome';
 import { useLoader } from '@/store/useLoader';
 
 type Held<Data> = { key: unknown; data?: Data; failure?: Failure };
@@ -28,7 +28,7 @@ export function useLoaded<Data>(load: () => Promise<Data>, { key, given, hasLoad
       const data = await load();
       if (isLatest()) setHeld({ key, data });
     } catch (error) {
-      const failure = error as Failure;
+      const failure = failureOf(error);
       if (isLatest()) setHeld(former => (former.key === key ? { ...former, failure } : { key, failure }));
     }
     if (isLatest()) showLoader(false);

@@ -4,22 +4,30 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { DefaultText } from '@/components/DefaultText';
 import { PillButtonPrimary } from '@/components/PillButtonPrimary';
 import { listenToConnection } from '@/platform/connection';
+import type { Failure } from '@/services/outcome';
 import { Colors } from '@/theme/Colors';
 
 type Props = {
   onRetry: () => void;
   style?: StyleProp<ViewStyle>;
-  /** Such as "the journal"; or `text`, where the service may have given a reason of its own. */
-} & ({ what: string; text?: undefined } | { text: string; what?: undefined });
+  /** Such as "the journal" */
+  what: string;
+  /** Without it the connection is to blame. */
+  failure?: Failure;
+};
+
+/** The service's own reason, where it has refused; our own mistakes are never laid on the connection. */
+export const failureText = (what: string, failure?: Failure) =>
+  failure?.fromService || failure?.isSlip ? failure.message : `We couldn’t load ${what}. Please check your connection.`;
 
 /** Stands in the place of what couldn't be loaded, which is asked for again as soon as the connection is back. */
-export function LoadFailed({ what, text, onRetry, style }: Props) {
+export function LoadFailed({ what, failure, onRetry, style }: Props) {
   const retry = useEffectEvent(onRetry);
   useEffect(() => listenToConnection(() => retry()), []);
 
   return (
     <View style={[styles.notice, style]}>
-      <DefaultText style={styles.text}>{text ?? `We couldn’t load ${what}. Please check your connection.`}</DefaultText>
+      <DefaultText style={styles.text}>{failureText(what, failure)}</DefaultText>
       <PillButtonPrimary text="Try again" bgColor={Colors.themeGreen1} onPress={onRetry} />
     </View>
   );

@@ -4,11 +4,15 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import currentUserQuery, {
   type AuthenticatedNavigationQuery,
 } from '@/app/operations/__generated__/AuthenticatedNavigationQuery.graphql';
-import { fetchQuery, mutate, mutate2 } from '@/services/GraphqlClient';
+import { fetchFields, fetchQuery, mutate, mutate2 } from '@/services/GraphqlClient';
 import { LocalStorage } from '@/services/LocalStorage';
+import { failureOf } from '@/services/outcome';
 import updateProfileMutation, {
   type apiUpdateProfileMutation,
 } from '@/settings/operations/__generated__/apiUpdateProfileMutation.graphql';
+import videosQuery, {
+  type SmartDetectionApisGetSmartMilestoneVideosQuery,
+} from '@/smartdetection/operations/__generated__/SmartDetectionApisGetSmartMilestoneVideosQuery.graphql';
 
 const send = vi.fn();
 const answer = (body: string) => send.mockResolvedValue(new Response(body));
@@ -42,13 +46,40 @@ test.each([
   expect(ends).toEqual([outcome]);
 });
 
-test('a query gives what the service has, and fails without data', async () => {
-  answer(JSON.stringify({ data: { me: null }, errors }));
-  expect(await fetchQuery<AuthenticatedNavigationQuery>(currentUserQuery)).toEqual({ me: null });
-  answer(JSON.stringify({ data: { me: null }, errors }));
-  await expect(fetchQuery(currentUserQuery, {}, { isWhole: true })).rejects.toMatchObject({ message: 'A; B' });
-  answer(JSON.stringify({ data: null, errors }));
-  await expect(fetchQuery(currentUserQuery)).rejects.toMatchObject({ message: 'A; B', fromService: true });
+const lost = { fromService: false };
+const refused = { message: 'A; B', fromService: true };
+
+test.each([
+  ['a value', { data: { me: 'Maya' } }, { me: 'Maya' }],
+  ['nothing', { data: { me: null } }, { me: null }],
+  ['a refusal', { data: { me: null }, errors }, refused],
+  ['a refusal of everything', { data: null, errors }, refused],
+  ['no usable answer', { data: null }, lost],
+])('a query that gets %s tells it from the others', async (_, reply, expected) => {
+  answer(JSON.stringify(reply));
+  const outcome = await fetchQuery<AuthenticatedNavigationQuery>(currentUserQuery).catch((error: unknown) => error);
+  expect(outcome).toMatchObject(expected);
+});
+
+test('one refused field doesn’t hide another that has come', async () => {
+  const variables = { childId: '1' };
+  const reply = {
+    data: { getMilestoneVideos: [], milestoneVideosCount: null },
+    errors: [{ message: 'Busy', path: ['milestoneVideosCount'] }],
+  };
+  answer(JSON.stringify(reply));
+  expect(await fetchFields<SmartDetectionApisGetSmartMilestoneVideosQuery>(videosQuery, variables)).toEqual({
+    data: reply.data,
+    refused: { milestoneVideosCount: { message: 'Busy', fromService: true } },
+  });
+});
+
+test('a mistake of our own reaches the crash reporter, and the parent hears nothing of the connection', async () => {
+  answer('{}');
+  const { message } = failureOf(new TypeError('undefined is not a function'));
+  expect(message).toBe('Something went wrong. Please try again.');
+  expect(send.mock.calls[0][0]).toMatch(/crash-reports$/);
+  expect(JSON.parse(send.mock.calls[0][1].body)).toMatchObject({ message: 'undefined is not a function' });
 });
 
 test('each request carries the token of its moment, and only what the operation declares', async () => {

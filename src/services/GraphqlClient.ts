@@ -2,29 +2,37 @@ import type { GraphQLTaggedNode, MutationParameters, OperationType } from 'relay
 
 import { showAlert } from '@/platform/alert';
 import { nextMoment, stampAnswer } from '@/services/answerTimes';
-import type { Outcome } from '@/services/outcome';
+import { failureOf, lost, type Outcome, ServiceError } from '@/services/outcome';
+import type { Fields } from '@/services/recordStore';
 import { requestTexts } from '@/services/requestTexts';
 
 /** The library behind the client is only loaded for the first request, which takes a connection in a browser. */
 const recordStore = () =>
   import('@/services/recordStore').catch(() => {
-    throw new Error(requestTexts.unreachable);
+    throw lost(requestTexts.unreachable);
   });
 
-/**
- * Fails with a `Failure`: an error that also says whether the service itself has refused. What it refuses only in part
- * is given without that part, unless the answer is needed `isWhole`.
- */
+/** For who can use a part of the answer: what came, and what the service has refused. Fails as `fetchQuery` does. */
+export async function fetchFields<Q extends OperationType>(
+  query: GraphQLTaggedNode,
+  variables: Q['variables'] = {},
+): Promise<Fields<Q['response']>> {
+  const { runQuery } = await recordStore();
+  const asked = nextMoment();
+  const answer = await runQuery<Q>(query, variables);
+  stampAnswer(answer.data, asked);
+  return answer;
+}
+
+/** Fails with a `Failure`, also when the service has refused a field: null always means that there is nothing. */
 export async function fetchQuery<Q extends OperationType>(
   query: GraphQLTaggedNode,
   variables: Q['variables'] = {},
-  { isWhole = false } = {},
 ): Promise<Q['response']> {
-  const { runQuery } = await recordStore();
-  const asked = nextMoment();
-  const answer = await runQuery<Q>(query, variables, isWhole);
-  stampAnswer(answer, asked);
-  return answer;
+  const { data, refused } = await fetchFields<Q>(query, variables);
+  const missing = Object.keys(refused).find(field => data[field as keyof Q['response']] == null);
+  if (missing) throw new ServiceError(refused[missing as keyof Q['response']]!);
+  return data;
 }
 
 type WithInput = MutationParameters & { variables: { input: unknown } };
@@ -36,7 +44,7 @@ export async function sendMutation2<M extends MutationParameters>(
 ): Promise<Outcome<M['response']>> {
   return recordStore().then(
     ({ runMutation }) => runMutation<M>(mutation, variables),
-    (error: Error) => ({ failure: { message: error.message, fromService: false } }),
+    error => ({ failure: failureOf(error) }),
   );
 }
 

@@ -1,4 +1,5 @@
 import { authorizationHeader } from '@/services/authorizationHeader';
+import { lost } from '@/services/outcome';
 import { requestTexts } from '@/services/requestTexts';
 
 /** Long enough for the worst connection; after it the parent gets an answer instead of a loader. */
@@ -23,15 +24,15 @@ export async function askService(address: string, { headers, ...request }: Reque
   const call = { ...request, headers: { ...headers, ...(await authorizationHeader()) }, signal: aborter.signal };
   try {
     const answer = await fetch(address, call).catch(() => {
-      throw new Error(requestTexts.unreachable);
+      throw lost(requestTexts.unreachable);
     });
     const reply: unknown = await answer.json().catch(() => {
-      throw new Error(requestTexts.unusable);
+      throw lost(requestTexts.unusable);
     });
     if (!answer.ok || isRefusal(reply)) refusalListeners.forEach(tell => tell());
     return reply;
   } catch (error) {
-    throw aborter.signal.aborted ? new Error(requestTexts.late) : error;
+    throw aborter.signal.aborted ? lost(requestTexts.late) : error;
   } finally {
     clearTimeout(timer);
   }

@@ -1,4 +1,31 @@
-/** `fromService`: the service has refused; otherwise it is not known whether the request arrived. */
-export type Failure = { message: string; fromService: boolean };
+import { recordError } from '@/platform/crashReporter';
+import { requestTexts } from '@/services/requestTexts';
+
+/**
+ * `fromService`: the service has refused, in these words. `isSlip`: a mistake in our own code. Otherwise the answer is
+ * lost, and it is not known whether the request arrived.
+ */
+export type Failure = { message: string; fromService: boolean; isSlip?: boolean };
 
 export type Outcome<Answer> = { data: Answer; failure?: undefined } | { data?: undefined; failure: Failure };
+
+/** What requests fail with. */
+export class ServiceError extends Error implements Failure {
+  readonly fromService: boolean;
+  readonly isSlip?: boolean;
+
+  constructor({ message, fromService, isSlip }: Failure) {
+    super(message);
+    this.fromService = fromService;
+    this.isSlip = isSlip;
+  }
+}
+
+export const lost = (message: string) => new ServiceError({ message, fromService: false });
+
+/** For whoever tells the parent what has failed. The crash reporter hears of our own mistakes. */
+export function failureOf(error: unknown): Failure {
+  if (error instanceof ServiceError) return error;
+  recordError(error);
+  return { message: requestTexts.slip, fromService: false, isSlip: true };
+}

@@ -11,7 +11,7 @@ import {
   type OperationType,
 } from 'relay-runtime';
 
-import type { Failure, Outcome } from '@/services/outcome';
+import { type Failure, failureOf, lost, type Outcome, ServiceError } from '@/services/outcome';
 import { requestTexts } from '@/services/requestTexts';
 import { sendOperation } from '@/services/sendOperation';
 
@@ -25,7 +25,7 @@ function release(operation: ReturnType<typeof createOperationDescriptor>) {
   environment.retain(operation).dispose();
 }
 
-type ServiceErrors = ReadonlyArray<{ message: string }>;
+type ServiceErrors = ReadonlyArray<{ message: string; path?: readonly unknown[] }>;
 
 const refusal = (errors: ServiceErrors): Failure => ({
   message: errors.map(error => error.message).join('; '),
@@ -33,12 +33,23 @@ const refusal = (errors: ServiceErrors): Failure => ({
 });
 
 /** An answer without data arrives as an error that still carries the service's own messages. */
-function failureOf(error: Error): Failure {
+function read(error: Error): Failure {
   const errors = (error as Error & { source?: { errors?: ServiceErrors | null } }).source?.errors;
-  return errors?.length ? refusal(errors) : { message: error.message, fromService: false };
+  return errors?.length ? refusal(errors) : failureOf(error);
 }
 
-const errorOf = ({ message, fromService }: Failure) => Object.assign(new Error(message), { fromService });
+/** `refused`: why a field, or a part of it, is missing. One that is null without a word of the service is empty. */
+export type Fields<Response> = { data: Response; refused: { [Field in keyof Response]?: Failure } };
+
+function refusedFields(data: object, errors: ServiceErrors): Record<string, Failure> {
+  const refused: Record<string, Failure> = {};
+  for (const [field, value] of Object.entries(data)) {
+    // An error without a place speaks for all that is missing.
+    const own = errors.filter(({ path }) => (path?.length ? path[0] === field : value == null));
+    if (own.length > 0) refused[field] = refusal(own);
+  }
+  return refused;
+}
 
 /**
  * Always asks the service, one request a call: a reading that starts after a change must not
@@ -47,23 +58,22 @@ const errorOf = ({ message, fromService }: Failure) => Object.assign(new Error(m
 export function runQuery<Q extends OperationType>(
   query: GraphQLTaggedNode,
   variables: Q['variables'],
-  isWhole: boolean,
-): Promise<Q['response']> {
+): Promise<Fields<Q['response']>> {
   const operation = createOperationDescriptor(getRequest(query), variables, { force: true });
   return new Promise((resolve, reject) => {
     environment.execute({ operation }).subscribe({
       next: answer => {
-        const errors = isWhole && 'errors' in answer ? answer.errors : undefined;
-        if (errors?.length) reject(errorOf(refusal(errors)));
-        else resolve(environment.lookup(operation.fragment).data as Q['response']);
+        const data = environment.lookup(operation.fragment).data as object;
+        const errors = ('errors' in answer && answer.errors) || [];
+        resolve({ data, refused: refusedFields(data, errors) } as Fields<Q['response']>);
       },
       error: (error: Error) => {
         release(operation);
-        reject(errorOf(failureOf(error)));
+        reject(new ServiceError(read(error)));
       },
       complete: () => {
         release(operation);
-        reject(new Error(requestTexts.unusable));
+        reject(lost(requestTexts.unusable));
       },
     });
   });
@@ -78,7 +88,7 @@ export function runMutation<M extends MutationParameters>(
       mutation,
       variables,
       onCompleted: (data, errors) => resolve(errors?.length ? { failure: refusal(errors) } : { data }),
-      onError: error => resolve({ failure: failureOf(error) }),
+      onError: error => resolve({ failure: read(error) }),
     });
   });
 }

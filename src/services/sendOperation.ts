@@ -3,6 +3,7 @@ import type { ConcreteRequest, GraphQLResponse, GraphQLTaggedNode, RequestParame
 import { config } from '@/common/config';
 import { createShared } from '@/common/createShared';
 import { askService } from '@/services/askService';
+import { lost } from '@/services/outcome';
 import { requestTexts } from '@/services/requestTexts';
 
 /** Forgotten at a log-out: the next parent must not get the answers of the one before. */
@@ -17,7 +18,7 @@ async function post({ text }: RequestParameters, variables: Variables): Promise<
     body: JSON.stringify({ query: text, variables }),
   });
   const { data, errors } = (answer ?? {}) as { data?: unknown; errors?: readonly unknown[] };
-  if (!data && !errors?.length) throw new Error(requestTexts.unusable);
+  if (!data && !errors?.length) throw lost(requestTexts.unusable);
   return answer as GraphQLResponse;
 }
 

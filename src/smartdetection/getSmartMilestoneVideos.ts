@@ -1,6 +1,7 @@
 import { Enums } from '@/common/Enums';
 import { readAfterSaves } from '@/milestones/answer/saves';
 import { fetchQuery } from '@/services/GraphqlClient';
+import { lost } from '@/services/outcome';
 import { requestTexts } from '@/services/requestTexts';
 import getSmartMilestones, {
   type SmartDetectionApisGetSmartMilestoneVideosQuery,
@@ -22,7 +23,7 @@ export async function getSmartMilestoneVideos(
   const { getMilestoneVideos, milestoneVideosCount } = await readAfterSaves(() =>
     fetchQuery<SmartDetectionApisGetSmartMilestoneVideosQuery>(getSmartMilestones, scope),
   );
-  if (!getMilestoneVideos) throw new Error(requestTexts.unusable);
+  if (!getMilestoneVideos) throw lost(requestTexts.unusable);
   const items = getMilestoneVideos.filter(one => one != null).filter(isWanted);
   return { items, total: items.length, videos: milestoneVideosCount };
 }

@@ -2,6 +2,7 @@ import caregiversQuery, {
   type APIsCaregiversQuery,
 } from '@/caregivers/operations/__generated__/APIsCaregiversQuery.graphql';
 import { fetchQuery } from '@/services/GraphqlClient';
+import { lost } from '@/services/outcome';
 import { requestTexts } from '@/services/requestTexts';
 
 /** Somebody in a child's care circle, or an invitation that nobody has followed yet. */
@@ -27,6 +28,6 @@ export type CaregiverEntry = {
 export async function fetchCaregivers(childId: string, kind?: number): Promise<readonly CaregiverEntry[]> {
   const { reactCaregiversList } = await fetchQuery<APIsCaregiversQuery>(caregiversQuery, { id: childId, kind });
   // Refused, not empty.
-  if (!Array.isArray(reactCaregiversList)) throw new Error(requestTexts.unusable);
+  if (!Array.isArray(reactCaregiversList)) throw lost(requestTexts.unusable);
   return reactCaregiversList;
 }

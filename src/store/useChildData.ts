@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { nextMoment, stampCopies } from '@/services/answerTimes';
-import type { Failure } from '@/services/outcome';
+import { type Failure, failureOf } from '@/services/outcome';
 import { useStoreState } from '@/store/hooks';
 import { type LoaderKind, useLoader } from '@/store/useLoader';
 
@@ -55,8 +55,9 @@ export function useChildData<Data>(
     } catch (error) {
       if (request === latest.current) {
         setHeld(former => (former?.childId === childId && former.keys === key ? former : null));
-        setFailure(error as Failure);
-        onError?.(error as Failure);
+        const reason = failureOf(error);
+        setFailure(reason);
+        onError?.(reason);
       }
     }
     if (request === latest.current) {

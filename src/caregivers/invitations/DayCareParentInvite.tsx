@@ -46,7 +46,7 @@ export function DayCareParentInvite({ text, parentInviteId, ...sheet }: Props) {
       <DefaultText type={FONT_TYPE.REGULAR} size={FONT_SIZE.LARGE} color={Colors.textCol} style={styles.text}>
         {texts.greeting(firstName, text)}
       </DefaultText>
-      {!invitation && failure && <LoadFailed text={failure.message} onRetry={reload} />}
+      {!invitation && failure && <LoadFailed what="this invitation" failure={failure} onRetry={reload} />}
       {isOpen && (
         <View style={styles.terms}>
           <View style={styles.row}>

@@ -20,6 +20,7 @@ import { Picture } from '@/platform/Picture';
 import { storage } from '@/platform/storage';
 import { fetchQuery, sendMutation } from '@/services/GraphqlClient';
 import { openLink } from '@/services/LinkHelper';
+import { lost } from '@/services/outcome';
 import { requestTexts } from '@/services/requestTexts';
 import { usePress } from '@/store/usePress';
 import { Colors } from '@/theme/Colors';
@@ -96,7 +97,7 @@ export function PhysicianInvite({ parentInviteId, obj, onClose, onCloseRefresh }
       </DefaultText>
       <Picture source={logo ? { uri: logo } : LogoImg.LOGO} resizeMode="contain" style={styles.logo} />
       <ScrollView style={styles.consent} persistentScrollbar nestedScrollEnabled>
-        {!invitation && failure && <LoadFailed text={failure.message} onRetry={reload} />}
+        {!invitation && failure && <LoadFailed what="this invitation" failure={failure} onRetry={reload} />}
         {invitation && (
           <DefaultText type={FONT_TYPE.REGULAR} color={Colors.textCol} style={styles.text}>
             {texts.request(clinic, child)}
@@ -114,7 +115,7 @@ export function PhysicianInvite({ parentInviteId, obj, onClose, onCloseRefresh }
 
 async function fetchInvitation(id: string): Promise<ClinicInvitation> {
   const { patientInvitation } = await fetchQuery<apiClinicsInvitationQuery>(getClinicsInvitation, { id });
-  if (!patientInvitation) throw new Error(requestTexts.unusable);
+  if (!patientInvitation) throw lost(requestTexts.unusable);
   return patientInvitation;
 }
 

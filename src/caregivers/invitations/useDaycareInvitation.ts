@@ -16,13 +16,13 @@ import { useLoaded } from '@/caregivers/useLoaded';
 import { whenNoneLeaves } from '@/components/sheet/sheetTurns';
 import { showAlert } from '@/platform/alert';
 import { fetchQuery, sendMutation } from '@/services/GraphqlClient';
-import type { Outcome } from '@/services/outcome';
+import { lost, type Outcome } from '@/services/outcome';
 import { requestTexts } from '@/services/requestTexts';
 import { usePress } from '@/store/usePress';
 
 async function fetchInvitation(id: string) {
   const { parentInvitation } = await fetchQuery<apiDayCareParentInviteAuthQuery>(getInviteUserDetails, { id });
-  if (!parentInvitation) throw new Error(requestTexts.unusable);
+  if (!parentInvitation) throw lost(requestTexts.unusable);
   return parentInvitation;
 }
 

@@ -13,13 +13,14 @@ import queryNotifications, {
 import { useLoaded } from '@/caregivers/useLoaded';
 import { showAlert } from '@/platform/alert';
 import { fetchQuery, sendMutation } from '@/services/GraphqlClient';
+import { lost } from '@/services/outcome';
 import { requestTexts } from '@/services/requestTexts';
 import { useStoreActions } from '@/store/hooks';
 import { usePress } from '@/store/usePress';
 
 async function fetchNotifications() {
   const { notifications } = await fetchQuery<apiNotificationQuery>(queryNotifications);
-  if (!notifications) throw new Error(requestTexts.unusable);
+  if (!notifications) throw lost(requestTexts.unusable);
   return notifications.filter(notification => notification != null).map(notification => toRow(notification));
 }
 

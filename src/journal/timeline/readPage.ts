@@ -4,6 +4,7 @@ import journalQuery, {
 import type { Post } from '@/journal/post/post';
 import { timeZone } from '@/platform/system';
 import { fetchQuery } from '@/services/GraphqlClient';
+import { lost } from '@/services/outcome';
 import { requestTexts } from '@/services/requestTexts';
 
 /** Both days or none. */
@@ -16,6 +17,6 @@ export async function readPage(childId: string, pageNum: number, range: DayRange
     { id: childId, pageNum, isDayView: true, timezone: timeZone(), ...range },
   );
   // Without a list nobody knows what is in the journal; only an empty one says that there is nothing.
-  if (!posts) throw Object.assign(new Error(requestTexts.unusable), { fromService: false });
+  if (!posts) throw lost(requestTexts.unusable);
   return posts as readonly Post[];
 }

@@ -8,7 +8,7 @@ import { ButtonPrimary } from '@/components/ButtonPrimary';
 import { DefaultText } from '@/components/DefaultText';
 import { TextField } from '@/components/form/TextField';
 import { IconComponent } from '@/components/IconComponent';
-import { LoadFailed } from '@/components/LoadFailed';
+import { failureText, LoadFailed } from '@/components/LoadFailed';
 import { TextConstant } from '@/components/TextConstant';
 import { Touchable } from '@/components/Touchable';
 import { showAlert } from '@/platform/alert';
@@ -28,10 +28,9 @@ import { FONT_TYPE } from '@/theme/Fonts';
 import { FONT_SIZE, IconType } from '@/theme/StyleMetrics';
 
 const ZIP_LENGTH = 5;
+const what = 'the centers near you';
 const { MCHAT, ASQ, SWYC } = Enums.AssessmentKind;
 const names: Readonly<Record<number, string>> = { [MCHAT]: 'MCHAT', [ASQ]: 'ASQ-3', [SWYC]: 'SWYC' };
-
-const searchFailed = 'The search did not work. Please check your connection.';
 
 type Props = {
   child: Partial<Child>;
@@ -45,7 +44,7 @@ type Props = {
 /** The content of a sheet: who helps small children near home, and the record that these people ask for. */
 export function EarlyIntervention({ child, screeningType = MCHAT, type }: Props) {
   const hasOpenQuestion = useStoreState(state => state.keyboardVerticalOffset);
-  const { zipcode, setZipcode, centers, isSearching, hasFailed, search } = useEisCenters(child);
+  const { zipcode, setZipcode, centers, isSearching, failure, search } = useEisCenters(child);
   const isWithoutZip = !child.zipcode && !centers;
   const field = { zipcode, setZipcode, isSearching, onSearch: () => void search(zipcode) };
 
@@ -75,8 +74,8 @@ export function EarlyIntervention({ child, screeningType = MCHAT, type }: Props)
                 <EisCenterCard key={center.id} center={center} />
               ))}
             </>
-          ) : hasFailed && !centers ? (
-            <LoadFailed text={searchFailed} onRetry={() => void search(child.zipcode ?? '')} />
+          ) : failure && !centers ? (
+            <LoadFailed what={what} failure={failure} onRetry={() => void search(child.zipcode ?? '')} />
           ) : isSearching || !centers ? (
             <ActivityIndicator size="large" color={Colors.themeGreen} style={styles.waiting} />
           ) : (
@@ -85,7 +84,7 @@ export function EarlyIntervention({ child, screeningType = MCHAT, type }: Props)
           <ZipField {...field} label="Not your area? Enter new zip:" />
         </>
       )}
-      {hasFailed && (isWithoutZip || centers) && <Words color={Colors.dangerBg}>{searchFailed}</Words>}
+      {failure && (isWithoutZip || centers) && <Words color={Colors.dangerBg}>{failureText(what, failure)}</Words>}
       {!isWithoutZip && <ClinicalHistory child={child} />}
     </View>
   );

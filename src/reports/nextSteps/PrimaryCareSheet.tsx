@@ -73,7 +73,7 @@ export function PrimaryCareSheet({ open, onClose, child, clinics }: Props) {
     if (isInviting && !clinic) return <InviteClinic child={child} onClose={close} />;
     if (clinics.data) return <ContactPrimaryCare clinic={clinic} />;
     if (!clinics.failure) return <ActivityIndicator size="large" color={Colors.themeGreen} style={styles.waiting} />;
-    return <LoadFailed text="Your child’s clinic could not be looked up." onRetry={clinics.reload} />;
+    return <LoadFailed what="your child’s clinic" failure={clinics.failure} onRetry={clinics.reload} />;
   };
 
   return (

@@ -4,6 +4,7 @@ import type { Child } from '@/common/types';
 import type { EisCenter } from '@/reports/nextSteps/eisCenters';
 import earlyInterventionQuery, { type APIsEISQuery } from '@/screening/operations/__generated__/APIsEISQuery.graphql';
 import { fetchQuery } from '@/services/GraphqlClient';
+import { type Failure, failureOf } from '@/services/outcome';
 import { useStore, useStoreActions } from '@/store/hooks';
 
 /** The centres near a child, by the zip code that is known or by one that the parent types. */
@@ -11,7 +12,7 @@ export function useEisCenters(child: Partial<Child>) {
   const [zipcode, setZipcode] = useState('');
   const [centers, setCenters] = useState<readonly EisCenter[]>();
   const [isSearching, setSearching] = useState(false);
-  const [hasFailed, setFailed] = useState(false);
+  const [failure, setFailure] = useState<Failure>();
   const rememberZipcode = useRememberZipcode();
   const latest = useRef(0);
   const { id, zipcode: known } = child;
@@ -20,15 +21,15 @@ export function useEisCenters(child: Partial<Child>) {
     if (!id) return;
     const request = ++latest.current;
     setSearching(true);
-    setFailed(false);
+    setFailure(undefined);
     try {
       const { eiscenters } = await fetchQuery<APIsEISQuery>(earlyInterventionQuery, { id, zipcode: wanted });
       if (request !== latest.current) return;
       if (wanted !== known) rememberZipcode(id, wanted);
       setCenters(eiscenters?.flatMap(center => center ?? []) ?? []);
       setZipcode('');
-    } catch {
-      if (request === latest.current) setFailed(true);
+    } catch (error) {
+      if (request === latest.current) setFailure(failureOf(error));
     }
     if (request === latest.current) setSearching(false);
   };
@@ -44,7 +45,7 @@ export function useEisCenters(child: Partial<Child>) {
     };
   }, [id]);
 
-  return { zipcode, setZipcode, centers, isSearching, hasFailed, search };
+  return { zipcode, setZipcode, centers, isSearching, failure, search };
 }
 
 /** The zip code stays with the child on this phone. */

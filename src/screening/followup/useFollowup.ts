@@ -29,6 +29,7 @@ import getAllPrevYesResponsesQuery, {
   type APIsgetAllPrevYesResponsesQuery,
 } from '@/screening/operations/__generated__/APIsgetAllPrevYesResponsesQuery.graphql';
 import { fetchQuery, sendMutation } from '@/services/GraphqlClient';
+import { lost } from '@/services/outcome';
 import { requestTexts } from '@/services/requestTexts';
 import { useStoreActions } from '@/store/hooks';
 import { useChildData } from '@/store/useChildData';
@@ -40,7 +41,7 @@ async function loadInterview(id: string) {
   const { followupAssessment2 } = await fetchQuery<APIsAssessmentFollowupBaseQuery>(assessmentFollowupBaseQuery, {
     id,
   });
-  if (!followupAssessment2?.followupLevel || !followupAssessment2.assessment) throw new Error(requestTexts.unusable);
+  if (!followupAssessment2?.followupLevel || !followupAssessment2.assessment) throw lost(requestTexts.unusable);
   const { assessment, followupLevel: level } = followupAssessment2;
   return { assessment, level };
 }

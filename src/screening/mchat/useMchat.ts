@@ -23,6 +23,7 @@ import screeningDetailsQuery, {
   type APIsScreeningDetailsQuery,
 } from '@/screening/operations/__generated__/APIsScreeningDetailsQuery.graphql';
 import { fetchQuery, sendMutation } from '@/services/GraphqlClient';
+import { lost } from '@/services/outcome';
 import { requestTexts } from '@/services/requestTexts';
 import { useStoreActions } from '@/store/hooks';
 import { useChildData } from '@/store/useChildData';
@@ -30,7 +31,7 @@ import { usePress } from '@/store/usePress';
 
 async function loadItem(id: string) {
   const { question } = await fetchQuery<APIsQuestionQuery>(questionsQuery, { id });
-  if (!question) throw new Error(requestTexts.unusable);
+  if (!question) throw lost(requestTexts.unusable);
   return question;
 }
 
@@ -39,7 +40,7 @@ async function loadScreening(id: string) {
     fetchQuery<APIsScreeningDetailsQuery>(screeningDetailsQuery, { id }),
     fetchQuery<APIsQuestionCountQuery>(questionCountQuery),
   ]);
-  if (!assessment?.question) throw new Error(requestTexts.unusable);
+  if (!assessment?.question) throw lost(requestTexts.unusable);
   return {
     isFemale: assessment.child?.gender === Enums.Gender.FEMALE,
     questionCount: questionCount ?? 0,
@@ -91,13 +92,13 @@ export function useMchat(assessmentId = '') {
     }
     setDone(true);
     const { assessment } = await fetchQuery<APIsReportAssessmentQuery>(assessmentQuery, { id: assessmentId });
-    if (!assessment) throw new Error(requestTexts.unusable);
+    if (!assessment) throw lost(requestTexts.unusable);
     if (navigation.isFocused()) await finish(assessment);
   };
 
   const stepBack = async () => {
     const former = (await save({ isBack: true }))?.response;
-    if (!former?.question) throw new Error(requestTexts.unusable);
+    if (!former?.question) throw lost(requestTexts.unusable);
     const item = await loadItem(former.question.id);
     setDone(false);
     setData(current => ({ ...current, item, chosen: former.text }));
@@ -116,7 +117,7 @@ export function useMchat(assessmentId = '') {
     const outcome = await sendMutation<APIsCreateFollowupMutation>(createFollowupMutation, { assessmentId });
     if (outcome.failure) throw new Error(outcome.failure.message);
     const followupId = outcome.data.createFollowupAssessment2?.followupAssessment2?.id;
-    if (!followupId) throw new Error(requestTexts.unusable);
+    if (!followupId) throw lost(requestTexts.unusable);
     navigation.navigate('FollowupQuestion', { followupId });
   };
 

@@ -23,6 +23,7 @@ import { inputsOf, type Page, savedPage } from '@/screening/swyc/page';
 import { analyticsClient } from '@/services/analyticsClient';
 import { fetchQuery, sendMutation } from '@/services/GraphqlClient';
 import { keptRecords } from '@/services/keptRecords';
+import { lost } from '@/services/outcome';
 import { requestTexts } from '@/services/requestTexts';
 import { useStoreActions, useStoreState } from '@/store/hooks';
 import { useChildData } from '@/store/useChildData';
@@ -53,7 +54,7 @@ export function useSwyc({ newAssesId = '', assessmentId = newAssesId, isTodo }: 
       drafts.read(draftOf(section)),
     ]);
     const asked = questions?.flatMap(question => question ?? []) ?? [];
-    if (asked.length === 0) throw new Error(requestTexts.unusable);
+    if (asked.length === 0) throw lost(requestTexts.unusable);
     return { section, questions: asked, page: draft ?? savedPage(section, asked, getAllResponse) };
   };
 
@@ -62,7 +63,7 @@ export function useSwyc({ newAssesId = '', assessmentId = newAssesId, isTodo }: 
       fetchQuery<APIsAssessmentSectionQuery>(swycSectionQuery, { id: newAssesId }),
       fetchQuery<APIsScreeningDetailsQuery>(screeningDetailsQuery, { id: newAssesId }),
     ]);
-    if (!assessment?.swycSection) throw new Error(requestTexts.unusable);
+    if (!assessment?.swycSection) throw lost(requestTexts.unusable);
     // Not the former form's: the way back would lead through sections that this one doesn't have.
     updateSywcSequence(allSection ?? []);
     return { months: assessment.assessmentAgeGroup, position: 0, ...(await loadSection(assessment.swycSection)) };
@@ -90,7 +91,7 @@ export function useSwyc({ newAssesId = '', assessmentId = newAssesId, isTodo }: 
     const input = { assessmentId: newAssesId, swycSection: section, inputs: inputsOf(questions, page) };
     const outcome = await sendMutation<SWYCQuestionsMutation>(submitSectionMutation, input);
     if (outcome.failure) throw new Error(outcome.failure.message);
-    if (!outcome.data.createResponse) throw new Error(requestTexts.unusable);
+    if (!outcome.data.createResponse) throw lost(requestTexts.unusable);
     submitted.current.add(section);
     void drafts.remove(draftOf(section));
     const next = outcome.data.createResponse.nextAreaOrSection;

@@ -26,7 +26,7 @@ export function DeleteVerification({ close, onFinishDeleteAccount }: Props) {
   const email = useStoreState(state => state.currentUser?.email);
   const [otp, setOtp] = useState('');
   const { sendOtp, otpId } = useSentCode(async () => {
-    const { smsOtp } = await fetchQuery<DeleteVerificationQuery>(codeQuery, { isEmail: true }, { isWhole: true });
+    const { smsOtp } = await fetchQuery<DeleteVerificationQuery>(codeQuery, { isEmail: true });
     return smsOtp?.id;
   });
 

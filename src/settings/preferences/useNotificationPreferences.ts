@@ -5,8 +5,9 @@ import { createTurns } from '@/common/createTurns';
 import { useOnFocus } from '@/common/useOnFocus';
 import { showAlert } from '@/platform/alert';
 import { timeZone } from '@/platform/system';
-import { fetchQuery, sendMutation } from '@/services/GraphqlClient';
+import { fetchFields, sendMutation } from '@/services/GraphqlClient';
 import { rememberSession } from '@/services/keptRecords';
+import { lost, ServiceError } from '@/services/outcome';
 import { requestTexts } from '@/services/requestTexts';
 import notificationMutation, { type apiMutation } from '@/settings/operations/__generated__/apiMutation.graphql';
 import query, { type apiQuery } from '@/settings/operations/__generated__/apiQuery.graphql';
@@ -35,7 +36,7 @@ export function useNotificationPreferences() {
   const stored = useRef<NotificationPreferences>(undefined);
 
   const setNotificationPreferencesValues = (record: apiQuery['response']['notificationPreferences']) => {
-    if (!record) throw new Error(requestTexts.unusable);
+    if (!record) throw lost(requestTexts.unusable);
     stored.current = {
       enableAllSmsNotifications: record.enableAllSmsNotifications ?? false,
       enableAllWebNotifications: record.enableAllWebNotifications ?? false,
@@ -49,10 +50,12 @@ export function useNotificationPreferences() {
     return stored.current;
   };
 
-  const read = async () =>
-    setNotificationPreferencesValues(
-      (await fetchQuery<apiQuery>(query, {}, { isWhole: true })).notificationPreferences,
-    );
+  const read = async () => {
+    const { data, refused } = await fetchFields<apiQuery>(query);
+    // What is missing would be stored as switched off.
+    if (refused.notificationPreferences) throw new ServiceError(refused.notificationPreferences);
+    return setNotificationPreferencesValues(data.notificationPreferences);
+  };
   const readInTurn = () => void inTurn('preferences', async () => stored.current ?? read()).catch(() => undefined);
 
   const save = async (change: PreferenceChange) => {

@@ -34,7 +34,7 @@ export function PhoneVerification({ phoneNum, selectedCcode, navigation, onClose
   const [otp, setOtp] = useState('');
   const { sendOtp, otpId } = useSentCode(async () => {
     const number = { phone: phoneNum, countryCode: selectedCcode };
-    return (await fetchQuery<PhoneVerificationQuery>(codeQuery, number, { isWhole: true })).smsOtp?.id;
+    return (await fetchQuery<PhoneVerificationQuery>(codeQuery, number)).smsOtp?.id;
   });
   useOnFocus(() => nameScreen('Enter OTP'));
 
