@@ -1,0 +1,86 @@
+/* Camera, photo library, pictures and videos. */
+const { behindSystem, settings } = require('./device');
+const { newFile, typeOf } = require('./files');
+const { SharedObject, SharedRef } = require('./sharedObjects');
+
+/** `picked` is a file's name, or a record with whatever the picker should tell of it. */
+function pickedFile(picked) {
+  const { name, ...told } = typeof picked === 'string' ? { name: picked } : picked;
+  const isVideo = typeOf(name).startsWith('video');
+  return {
+    uri: newFile('ImagePicker', name.split('.').at(-1)),
+    fileName: name,
+    type: isVideo ? 'video' : 'image',
+    mimeType: typeOf(name),
+    width: 1200,
+    height: 900,
+    fileSize: isVideo ? 5e6 : 5e5,
+    duration: isVideo ? 20000 : null,
+    assetId: null,
+    ...told,
+  };
+}
+
+const pick = ({ mediaTypes, allowsMultipleSelection }) =>
+  behindSystem(() => {
+    const fitting = Array.isArray(mediaTypes) && !mediaTypes.includes('images') ? 'film.mp4' : 'beach.jpg';
+    const assets = (settings.picks ?? [fitting]).slice(0, allowsMultipleSelection ? undefined : 1).map(pickedFile);
+    return assets.length ? { canceled: false, assets } : { canceled: true, assets: null };
+  });
+
+/** A photo on which every change ends in a new file. */
+const picture = new Proxy(
+  { renderAsync: async () => picture, saveAsync: async () => ({ uri: newFile('ImageManipulator', 'jpg') }) },
+  { get: (known, name) => known[name] ?? (name === 'then' ? undefined : () => picture) },
+);
+
+/** Plays without a picture, for twenty seconds. */
+class VideoPlayer extends SharedObject {
+  status = 'readyToPlay';
+  playing = false;
+  currentTime = 0;
+  duration = 20;
+  play() {
+    this.change(true);
+    globalThis.clearTimeout(this.timer);
+    this.timer = globalThis.setInterval(() => {
+      this.seekBy(0.25);
+      if (this.currentTime < this.duration) return;
+      this.pause();
+      this.emit('playToEnd');
+    }, 250);
+  }
+  pause() {
+    globalThis.clearTimeout(this.timer);
+    this.change(false);
+  }
+  change(playing) {
+    if (this.playing === playing) return;
+    this.playing = playing;
+    this.emit('playingChange', { isPlaying: playing });
+  }
+  seekBy(seconds) {
+    this.currentTime = Math.min(Math.max(this.currentTime + seconds, 0), this.duration);
+    this.emit('timeUpdate', { currentTime: this.currentTime });
+  }
+  replay() {
+    this.currentTime = 0;
+    this.play();
+  }
+  replace() {
+    this.currentTime = 0;
+  }
+  async replaceAsync() {
+    this.replace();
+  }
+  async generateThumbnailsAsync(times) {
+    return [times]
+      .flat()
+      .map(requestedTime => Object.assign(new SharedRef(), { width: 320, height: 180, requestedTime }));
+  }
+  release() {
+    globalThis.clearTimeout(this.timer);
+  }
+}
+
+module.exports = { pick, picture, VideoPlayer };
