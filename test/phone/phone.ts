@@ -49,7 +49,7 @@ type Failure = { what: string; where?: string; message: string; stack: string };
 type Request = { method: string; url: string; headers: Record<string, string>; body?: string | Uint8Array | null };
 
 /** The stand-in of a native module; a test may put functions of its own into it. */
-type NativeModule = Record<string, (...given: never[]) => unknown>;
+type NativeModule = Record<string, (...given: unknown[]) => unknown>;
 
 /** What engine/index.js gives. */
 type Native = {

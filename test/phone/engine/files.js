@@ -11,9 +11,10 @@ const types = { jpg: 'image/jpeg', png: 'image/png', mp4: 'video/mp4', pdf: 'app
 const typeOf = name => types[name.split('.').at(-1)] ?? '';
 
 let lastFile = 0;
-function newFile(folder, extension, size = 2000) {
+function newFile(folder, extension) {
   const uri = `file:///cache/${folder}/${Date.now()}-${++lastFile}.${extension}`;
-  files.set(uri, new Uint8Array(size).fill(65));
+  // By its content, a file can be recognised elsewhere.
+  files.set(uri, toBytes(uri));
   return uri;
 }
 

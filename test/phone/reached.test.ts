@@ -1,0 +1,51 @@
+import { expect, test } from 'vitest';
+
+import { openPhone, systems } from './phone';
+
+const service = 'http://localhost:4000';
+const news = { title: 'Little Oaks', message: 'There is news', data: { url: 'https://example.com/news' } };
+
+test.each(systems)('%s: a link opens its page, in the running app and in one that it starts', async system => {
+  const phone = await openPhone(system);
+  await phone.logIn();
+  await phone.leave();
+  await phone.openLink(`${service}/link/://noti`);
+  await phone.expect('Mark All Read');
+  await phone.back();
+  await phone.expect('Activity of the Day');
+
+  // A phone that knows no child yet
+  phone.module('RNCAsyncStorage').multiRemove(['child', 'allChild', 'lastHome'], () => undefined);
+  await phone.restart({ link: `${service}/link/://child/clinical` });
+  await phone.expect('Upcoming screening');
+});
+
+test.each(systems)('%s: a notification that is tapped opens its page, also when it starts the app', async system => {
+  const phone = await openPhone(system);
+  await phone.logIn();
+  await phone.leave();
+  await phone.push(news);
+  await phone.expectNot('example.com');
+  await phone.press('There is news');
+  await phone.expect('example.com');
+
+  await phone.restart({ push: news });
+  await phone.expect('example.com');
+});
+
+test.each(systems)('%s: after twenty minutes away only the phone’s owner can read on', async system => {
+  const phone = await openPhone(system);
+  phone.me.authenticationMethod = 2;
+  await phone.logIn();
+  await phone.expect('Activity of the Day');
+  phone.settings.recognises = false;
+  await phone.leave();
+  await phone.comeBack({ minutes: 20 });
+  await phone.expect('Continue Without Activation?');
+  await phone.expectNot('Activity of the Day');
+
+  phone.settings.recognises = true;
+  await phone.press('Cancel');
+  await phone.expect('Activity of the Day');
+  expect(phone.kept().keychain).toEqual(['authToken']);
+});
