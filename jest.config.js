@@ -10,7 +10,7 @@ function phone(platform) {
   return {
     ...preset,
     clearMocks: true,
-    testMatch: ['<rootDir>/test/phone/**/*.test.{ts,tsx}'],
+    testMatch: ['<rootDir>/test/phone/**/*.test.tsx'],
     setupFilesAfterEnv: ['<rootDir>/test/phone/native.ts'],
     transformIgnorePatterns: [
       // The parser of HTML and its parts come in a form that Jest can't read.

@@ -59,6 +59,7 @@ test.each(systems)('%s: a parent logs in, opens every tab and logs out, and the 
   }
   // What is shared lies on the phone for a while.
   await phone.press('Share video');
+  await phone.press('Send');
   const { keychain, files } = phone.kept();
   expect(keychain).toEqual(['authToken']);
   expect(files).toContainEqual(expect.stringMatching(/\.mp4$/));

@@ -40,14 +40,6 @@ export class Bundle {
     return found.id;
   }
 
-  /** Libraries try out what an engine can do; the app's own files don't. */
-  isMistakeOfApp(stack: string): boolean {
-    const [, line] = /^\s*at .*app\.js:(\d+):/m.exec(stack) ?? [];
-    const module = this.modules.findLast(({ line: first }) => first < Number(line));
-    if (!module?.path.startsWith('src/')) console.log('LIB', module?.path, stack.split('\n').slice(0, 3).join('|'));
-    return module?.path.startsWith('src/') ?? false;
-  }
-
   /** The stack in source files; of the libraries only what the app has called. */
   sourcesOf(stack: string): string[] {
     this.map ??= new SourceMap(JSON.parse(readFileSync(`${this.file}.map`, 'utf8')) as SourceMapPayload);

@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { request as sendRequest } from 'node:http';
 import { runInContext, type Context } from 'node:vm';
+import type { ComponentType } from 'react';
 import { afterEach } from 'vitest';
 
 import { type RunningBackend, type StartOptions, startBackend } from '../../backend/server';
@@ -44,7 +45,13 @@ export type PhoneSettings = typeof usual;
 
 export type Push = { title: string; message: string; data?: object };
 type Kept = { stored: [string, string][]; keychain: [string, string][]; files: [string, Uint8Array][] };
-type Start = Partial<PhoneSettings> & { link?: string; push?: Push; kept?: Kept };
+type Start = Partial<PhoneSettings> & {
+  link?: string;
+  push?: Push;
+  kept?: Kept;
+  /** What is changed on the phone before the app runs, such as a native module's answers. */
+  prepare?: (phone: Phone) => void;
+};
 type Failure = { what: string; where?: string; message: string; stack: string };
 type Request = { method: string; url: string; headers: Record<string, string>; body?: string | Uint8Array | null };
 
@@ -57,9 +64,10 @@ type Native = {
     look: () => Seen;
     kept: () => Kept;
     back: () => Promise<boolean>;
+    follow: (url: string) => Promise<boolean>;
     wait: (ms: number) => Promise<void>;
   } & Record<
-    'press' | 'type' | 'perform' | 'answer' | 'scroll' | 'leave' | 'comeBack' | 'openLink' | 'push' | 'tap',
+    'press' | 'type' | 'perform' | 'draw' | 'answer' | 'scroll' | 'leave' | 'comeBack' | 'openLink' | 'push' | 'tap',
     (...given: unknown[]) => Promise<void>
   >;
   mistakes: {
@@ -114,7 +122,13 @@ export class Phone {
     return this.state.users.find(({ email }) => email === this.backend.accounts[0].email)!;
   }
 
-  async start({ link, push, kept = { stored: [], keychain: [], files: [] }, ...changes }: Start): Promise<void> {
+  async start({
+    link,
+    push,
+    prepare,
+    kept = { stored: [], keychain: [], files: [] },
+    ...changes
+  }: Start): Promise<void> {
     Object.assign(this.settings, changes);
     const { native, context } = openEngine<Native>({
       system: this.system,
@@ -128,9 +142,9 @@ export class Phone {
       send: (request: Request) => this.send(request),
       toText: (bytes: Uint8Array) => Buffer.from(bytes).toString('utf8'),
       toBytes: (text: string) => Buffer.from(text, 'utf8'),
-      isOfApp: (stack: string) => this.bundle.isMistakeOfApp(stack),
     });
     Object.assign(this, { native, context });
+    prepare?.(this);
     this.bundle.script.runInContext(context);
     await native.run();
     this.check();
@@ -279,6 +293,9 @@ export class Phone {
     await this.act(this.native.acts.press(button.id));
   }
 
+  /** A link on the web page that is shown; tells whether the page goes there itself. */
+  follow = (url: string) => this.act(this.native.acts.follow(url));
+
   /** To this part of the way down, from 0 to 1; then the finger lets go. */
   scroll = (part = 1) => this.act(this.native.acts.scroll(part));
 
@@ -315,6 +332,10 @@ export class Phone {
   load<Exports>(path: string): Exports {
     return runInContext(`__r(${this.bundle.moduleAt(path)})`, this.context) as Exports;
   }
+
+  /** Shows a component of the app by itself, such as one of src/platform. */
+  draw = <Props extends object>(component: ComponentType<Props>, props: Props) =>
+    this.act(this.native.acts.draw(component, props));
 
   owns = (promise: Promise<unknown>) => runInContext('Promise', this.context) === promise.constructor;
   noteUncaught = (error: unknown) => this.native.mistakes.noteUncaught(error);

@@ -81,6 +81,14 @@ module.exports = {
     await wait(1500);
   },
 
+  /** A link on the web page that is shown. */
+  async follow(url) {
+    const page = screen.shownViews().findLast(({ type }) => type === 'RNCWebView');
+    fire(page, 'topShouldStartLoadWithRequest', { url, lockIdentifier: 1 });
+    await wait(500);
+    return device.isFollowed;
+  },
+
   async answer(button) {
     device.dialogs.pop().buttons[button].press();
     await wait(1500);
@@ -143,6 +151,14 @@ module.exports = {
     device.become('active');
     notifications.tap(index);
     await wait(3000);
+  },
+
+  /** A component of its own, in front of the app. */
+  async draw(component, initialProps) {
+    const { RN$AppRegistry: registry } = globalThis;
+    registry.registerComponent('part', () => component);
+    registry.runApplication('part', { rootTag: 11, initialProps, fabric: true }, 0);
+    await wait(500);
   },
 
   /** What stays on the phone when the app ends. */

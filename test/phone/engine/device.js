@@ -12,6 +12,8 @@ const device = {
   dialogs: [],
   /** A line that Android shows for some seconds. */
   toast: undefined,
+  /** Whether a web page may go on to the address that was tapped on it last. */
+  isFollowed: undefined,
   /** Another app that the parent was sent to. */
   elsewhere: undefined,
   appState: 'active',
@@ -69,6 +71,20 @@ function dropDialog(isWanted) {
   return at < 0 ? undefined : device.dialogs.splice(at, 1)[0];
 }
 
+/** Any of the system's ways to share something; resolves with whether it was sent. iOS refuses a second sheet. */
+async function share({ message, url, files = [] }) {
+  if (isIos && device.dialogs.some(({ isShare }) => isShare)) throw new Error('Another sheet is open.');
+  return new Promise(resolve => {
+    const dismiss = () => resolve(false);
+    const buttons = [
+      { text: 'Send', press: () => resolve(true) },
+      { text: 'Cancel', press: dismiss },
+    ];
+    const content = [message, url, ...files].filter(Boolean).join('\n');
+    showDialog({ title: 'Share', message: content, buttons, dismiss, isShare: true });
+  });
+}
+
 // ---- permissions
 
 const permission = (status, kind) => ({
@@ -93,6 +109,7 @@ module.exports = Object.assign(device, {
   leaveFor,
   readPermission,
   requestPermission,
+  share,
   showDialog,
   tellApp,
 });

@@ -7,7 +7,7 @@ const network = require('./network');
 const notifications = require('./notifications');
 const { SharedObject, SharedRef } = require('./sharedObjects');
 
-const { become, isIos, leaveFor, readPermission, requestPermission, settings, showDialog } = device;
+const { become, isIos, leaveFor, readPermission, requestPermission, settings, share, showDialog } = device;
 const answering = answer => async () => answer;
 
 /** What lies in the system's protected store. */
@@ -78,9 +78,10 @@ const expo = {
   ExpoImage: { Image: SharedRef, clearMemoryCache: answering(true), clearDiskCache: answering(true) },
   ExpoImageManipulator: { manipulate: () => picture, Context: SharedObject, Image: SharedRef },
   ExpoIntentLauncher: {
-    /** Android opens nothing for an app that is away. */
-    async startActivity(_action, { data }) {
-      if (device.appState !== 'background') leaveFor(data);
+    /** Android opens nothing for an app that is away, and lets another one read a file only where that is granted. */
+    async startActivity(_action, { data, type, flags }) {
+      const FLAG_GRANT_READ_URI_PERMISSION = 1;
+      if (device.appState !== 'background') leaveFor(flags & FLAG_GRANT_READ_URI_PERMISSION ? `${type} ${data}` : type);
       return { resultCode: 0 };
     },
   },
@@ -121,7 +122,7 @@ const expo = {
     deleteValueWithKeyAsync: async key => void keychain.delete(key),
     canUseBiometricAuthentication: () => true,
   },
-  ExpoSharing: { shareAsync: answering() },
+  ExpoSharing: { shareAsync: file => share({ files: [file] }) },
   ExpoStoreReview: { isAvailableAsync: answering(true), requestReview: answering() },
   ExpoVideo: { VideoPlayer, VideoThumbnail: SharedRef },
   ExpoVideoThumbnails: {

@@ -20,9 +20,12 @@ function fail(what, error, where) {
 const MISTAKES = ['TypeError', 'ReferenceError', 'RangeError', 'SyntaxError'];
 const isMistake = error => isError(error) && MISTAKES.includes(error.name) && !/network|fetch/i.test(error.message);
 
+/** For the report of an error, React calls components without anything to learn their names. */
+const NAMING = 'DetermineComponentFrameRoot';
+
 /** Called by the app's own `catch`, see bundle.ts. */
 globalThis.noteCaught = error => {
-  if (isMistake(error) && host.isOfApp(String(error.stack))) fail('A mistake was caught', error);
+  if (isMistake(error) && !error.stack.includes(NAMING)) fail('A mistake was caught', error);
 };
 
 const { then } = Promise.prototype;
@@ -36,13 +39,13 @@ Promise.prototype.then = function (onDone, onFail) {
 };
 
 globalThis.nativeLoggingHook = (text, level) => {
-  if (level >= 2) notes.push(String(text).slice(0, 300));
+  if (level >= 2) notes.push(String(text).split('\n')[0].slice(0, 300));
 };
 
 module.exports = {
   fail,
   /** Of a promise that was rejected for nobody. */
-  noteUncaught: error => isMistake(error) && fail('A promise was rejected by a mistake', error),
+  noteUncaught: error => fail('A promise was rejected, and nobody cares', error),
   note: text => void notes.push(text),
   take() {
     const taken = { failures, notes };

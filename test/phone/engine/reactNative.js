@@ -4,7 +4,7 @@ const device = require('./device');
 const mistakes = require('./mistakes');
 const { Networking } = require('./network');
 
-const { dialogs, isIos, leaveFor, settings, showDialog } = device;
+const { dialogs, isIos, leaveFor, settings, share, showDialog } = device;
 const answering = answer => async () => answer;
 
 const size = { width: 390, height: 844, scale: 3, fontScale: 1, densityDpi: 480 };
@@ -67,7 +67,8 @@ const ActionSheetManager = {
     showDialog({ title, buttons, dismiss: buttons[cancelButtonIndex]?.press });
   },
   dismissActionSheet: () => void dialogs.pop(),
-  showShareActionSheetWithOptions: (_options, _onError, done) => after(300, () => done(true, 'somewhere')),
+  showShareActionSheetWithOptions: (content, fail, done) =>
+    void share(content).then(isSent => done(isSent, isSent ? 'mail' : null), fail),
 };
 
 /** Answers what it opens with, or `settings.date`. */
@@ -191,10 +192,20 @@ const reactNative = {
       after(3500, () => (device.toast = undefined));
     },
   },
-  ShareModule: { share: answering({ action: 'sharedAction' }) },
-  RNShare: { getConstants: () => ({}), isBase64File: answering(false), open: answering({ success: true }) },
+  // Android doesn't tell what became of it.
+  ShareModule: { share: content => share(content).then(() => ({ action: 'sharedAction' })) },
+  RNShare: {
+    getConstants: () => ({}),
+    isBase64File: answering(false),
+    async open({ urls: files, message }) {
+      // On Android other apps can read the cache alone; iOS drops files beside a text.
+      const isReadable = isIos ? !message : files.every(file => file.startsWith('file:///cache/'));
+      return { success: await share({ message, files: isReadable ? files : [] }) };
+    },
+  },
   RNCDatePicker: isIos ? {} : pickerOf('dateSetAction'),
   RNCTimePicker: isIos ? {} : pickerOf('timeSetAction'),
+  RNCWebViewModule: { shouldStartLoadWithLockIdentifier: mayLoad => void (device.isFollowed = mayLoad) },
   RNGestureHandlerModule: { install: () => true },
 };
 

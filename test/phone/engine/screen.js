@@ -24,7 +24,7 @@ const copy = (node, props, children) => {
 
 globalThis.nativeFabricUIManager = {
   createNode(tag, type, _root, props, instance) {
-    if (type === settings.brokenView) throw new Error(`The phone can’t draw a ${type}.`);
+    if (settings.brokenView && type.includes(settings.brokenView)) throw new Error(`The phone can’t draw a ${type}.`);
     const node = { tag, type, props: { ...props }, children: [], instance, view: {} };
     node.view.node = node;
     return node;

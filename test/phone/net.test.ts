@@ -1,0 +1,31 @@
+import { expect, test } from 'vitest';
+
+import { openPhone, systems } from './phone';
+
+/* What the other journeys count on: that no failure of the app stays unseen. */
+
+test.each(systems)(
+  '%s: when drawing fails, the parent reads so, and the crash reporter gets the stack',
+  async system => {
+    const phone = await openPhone(system, { brokenView: 'TextInput' });
+    await expect(phone.press('Log In')).rejects.toThrow(/can’t draw a .*TextInput[^]*ReactFabric-prod\.js:\d+/);
+    await phone.expect('Something unexpected happened!!');
+    const reports = phone.backend.backend.control.received.filter(({ name }) => name === 'crash-reports');
+    expect(reports).toMatchObject([{ body: { kind: 'error', stack: expect.stringMatching(/app\.js:\d+/) } }]);
+
+    await phone.press('Close App');
+    await phone.expect(system === 'ios' ? 'a fresh start' : 'the phone’s home screen');
+  },
+);
+
+test.each(systems)('%s: a mistake in the code is found, also where the app catches it', async system => {
+  const phone = await openPhone(system);
+  await phone.logIn();
+  await phone.press('Journal');
+  await phone.press('New entry');
+  await phone.press('Add media');
+  phone.module('ExpoImageManipulator').manipulate = () => undefined;
+  await expect(phone.press('Camera Roll')).rejects.toThrow(
+    /undefined[^]*at shrink \(src\/platform\/mediaPicker\.ts:\d+\)/,
+  );
+});
