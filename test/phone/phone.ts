@@ -14,6 +14,8 @@ export const systems: System[] = ['android', 'ios'];
 const SERVICE = 'localhost:4000';
 /** Longer than any answer that the backend gives late. */
 const SILENCE_MS = 12_000;
+/** In seconds on the phone, which take no time. */
+const PATIENCE = 20;
 
 /** What the phone answers, unless a test says otherwise. */
 const usual = {
@@ -225,8 +227,8 @@ export class Phone {
   }
 
   /** Also waits, as a parent would. */
-  async expect(wanted: Wanted, seconds = 20): Promise<void> {
-    for (let second = 0; second < seconds; second++) {
+  async expect(wanted: Wanted): Promise<void> {
+    for (let second = 0; second < PATIENCE; second++) {
       if (await this.sees(wanted)) return;
       await this.wait(1);
     }
@@ -252,18 +254,21 @@ export class Phone {
     return promise;
   }
 
-  /** A button by its label or a text on it, also one of the system's dialog; a notification. */
+  /** Also waits, as a parent would, for what can be pressed by this name: a button, a notification. */
   async press(wanted: Wanted, { role, place = 0 }: { role?: string; place?: number } = {}): Promise<void> {
     const { acts } = this.native;
-    const seen = await this.look();
-    const answer = seen.dialog?.buttons.findIndex(text => matches(text, wanted)) ?? -1;
-    if (answer >= 0) return this.act(acts.answer(answer));
-    const notification = seen.notifications.findIndex(text => holds(text, wanted));
-    if (notification >= 0) return this.act(acts.tap(notification));
-    const found = seen.dialog ? [] : buttons(seen, wanted, role);
-    const button = found.filter(({ isDisabled }) => !isDisabled).at(place);
-    if (!button) throw new Error(`${show(wanted)} ${found.length ? 'takes no press' : 'isn’t there'}:\n${draw(seen)}`);
-    return this.act(acts.press(button.id));
+    for (let second = 0; ; second++) {
+      const seen = await this.look();
+      const answer = seen.dialog?.buttons.findIndex(text => matches(text, wanted)) ?? -1;
+      if (answer >= 0) return this.act(acts.answer(answer));
+      const notification = seen.notifications.findIndex(text => holds(text, wanted));
+      if (notification >= 0) return this.act(acts.tap(notification));
+      const found = seen.dialog ? [] : buttons(seen, wanted, role);
+      const button = found.filter(({ isDisabled }) => !isDisabled).at(place);
+      if (button) return this.act(acts.press(button.id));
+      if (second === PATIENCE) throw new Error(`${show(wanted)} can’t be pressed:\n${draw(seen)}`);
+      await this.wait(1);
+    }
   }
 
   /** What a screen reader offers beside a press. */

@@ -7,8 +7,9 @@ const { Networking } = require('./network');
 const { dialogs, isIos, leaveFor, settings, share, showDialog } = device;
 const answering = answer => async () => answer;
 
-const size = { width: 390, height: 844, scale: 3, fontScale: 1, densityDpi: 480 };
-const screenSizes = { window: size, screen: size, windowPhysicalPixels: size, screenPhysicalPixels: size };
+const size = { width: 390, height: 844, scale: 3, fontScale: 1 };
+const pixels = { ...size, width: 3 * size.width, height: 3 * size.height, densityDpi: 480 };
+const screenSizes = isIos ? { window: size, screen: size } : { windowPhysicalPixels: pixels, screenPhysicalPixels: pixels };
 const roomOnScreen = {
   insets: { top: 40, bottom: 24, left: 0, right: 0 },
   frame: { x: 0, y: 0, width: 390, height: 844 },

@@ -115,7 +115,7 @@ function checkLayers() {
 
 // ---- what the system tells the views
 
-/** Layout isn't computed: a text is a line, and a view as high as the lines in it. So long lists draw a screenful. */
+/** Layout isn't computed: a text is a line, and a view as high as its style says or what is in it. So long lists draw a screenful. */
 const LINE = 30;
 const ROOM = 700;
 
@@ -126,7 +126,7 @@ function tell(node, parent) {
   let height = isText(node) ? LINE : 0;
   for (const child of children) height += tell(child, node);
   if (isScroller(node) || isModal(node) || height > 40 * ROOM) height = Math.min(height, ROOM) || ROOM;
-  height = Math.max(height, 1);
+  height = Math.max(height, typeof props.height === 'number' ? props.height : 1);
   if (props.onLayout && view.height !== height) {
     fire(node, 'topLayout', { layout: { x: 0, y: 0, width: 390, height: type === 'RNSScreen' ? ROOM : height } });
   }
