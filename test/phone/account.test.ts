@@ -70,3 +70,36 @@ test.each(systems)('%s: a parent logs in, opens every tab and logs out, and the 
   const stored = { '[Rarerodud][0][swyc]': '{"swycSequence":[]}', referral: '{}' };
   expect(phone.kept()).toEqual({ stored, keychain: [], files: [] });
 });
+
+test.each(systems)('%s: what the state store has kept comes back late, and takes nothing with it', async system => {
+  const stored: [string, string][] = [['[Rarerodud][0][swyc]', '{"swycSequence":[3]}']];
+  const phone = await openPhone(system, { kept: { stored, keychain: [], files: [] }, storageDelay: 2000 });
+  await phone.wait(10);
+  await phone.logIn();
+  await phone.expect('Activity of the Day');
+});
+
+test.each(systems)('%s: a protected store that fails signs the parent out, and takes the next log-in', async system => {
+  const phone = await openPhone(system);
+  await phone.logIn();
+  const fail = () => Promise.reject(new Error('Could not decrypt the value'));
+  await phone.restart({ prepare: () => (phone.module('ExpoSecureStore').getValueWithKeyAsync = fail) });
+  await phone.logIn();
+  await phone.restart();
+  await phone.expect('Activity of the Day');
+});
+
+test.each([
+  ['finger', 'TouchID'],
+  ['face', 'FaceID'],
+])('a phone that knows its owner’s %s says so, others refuse', async (_, biometry) => {
+  const phone = await openPhone('ios', { biometry });
+  const path = 'src/platform/localAuth.ts';
+  const { authenticate, supportedBiometry } = phone.load<typeof import('@/platform/localAuth')>(path);
+  expect(await phone.answerOf(supportedBiometry())).toBe(biometry);
+  await phone.answerOf(authenticate({ title: 'Unlock' }));
+  phone.settings.recognises = false;
+  await expect(phone.answerOf(authenticate({ title: 'Unlock' }))).rejects.toThrow('user_cancel');
+  phone.module('ExpoLocalAuthentication').isEnrolledAsync = async () => false;
+  await expect(phone.answerOf(supportedBiometry())).rejects.toThrow('not available');
+});

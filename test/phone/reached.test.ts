@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 
-import { openPhone, systems } from './phone';
+import { openPhone, type Phone, systems } from './phone';
 
 const service = 'http://localhost:4000';
 const news = { title: 'Little Oaks', message: 'There is news', data: { url: 'https://example.com/news' } };
@@ -48,4 +48,37 @@ test.each(systems)('%s: after twenty minutes away only the phone’s owner can r
   await phone.press('Cancel');
   await phone.expect('Activity of the Day');
   expect(phone.kept().keychain).toEqual(['authToken']);
+});
+
+test.each(systems)('%s: what arrives in front of the parent is shown once', async system => {
+  const phone = await openPhone(system);
+  await phone.logIn();
+  await phone.push({ title: 'Little Oaks', message: 'There is news' });
+  expect((await phone.look()).notifications).toEqual(['Little Oaks: There is news']);
+});
+
+test.each([
+  // An iPhone's token is Apple's, to which nothing that the service sends would arrive.
+  ['android', 'granted', ['token-of-this-phone']],
+  ['android', 'blocked', ['token-of-this-phone']],
+  ['ios', 'granted', []],
+] as const)('%s: with notifications %s, the service is told %j', async (system, notifications, expected) => {
+  const phone = await openPhone(system, { notifications });
+  await phone.logIn();
+  const told = phone.backend.backend.control.received.filter(({ fields }) => fields?.includes('addUserDevice'));
+  const tokens = told.map(({ variables }) => (variables as { input: object }).input);
+  expect(tokens).toEqual(expected.map(deviceRegistrationId => ({ deviceRegistrationId })));
+});
+
+test.each(systems)('%s: a phone without a push service, badges and notifications troubles nobody', async system => {
+  const refuse = () => Promise.reject(new Error('There is no such service.'));
+  const prepare = (phone: Phone) => {
+    phone.module('ExpoPushTokenManager').getDevicePushTokenAsync = refuse;
+    Object.assign(phone.module('ExpoBadgeModule'), { getBadgeCountAsync: refuse, setBadgeCountAsync: refuse });
+    phone.module('ExpoNotificationScheduler').scheduleNotificationAsync = refuse;
+  };
+  const phone = await openPhone(system, { prepare });
+  await phone.logIn();
+  await phone.push({ title: 'Little Oaks', message: 'There is news' });
+  await phone.expect('Activity of the Day');
 });

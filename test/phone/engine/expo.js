@@ -2,7 +2,7 @@
 const { after } = require('./clock');
 const device = require('./device');
 const { files, NativeFile, NativeFolder, newFile } = require('./files');
-const { pick, picture, VideoPlayer } = require('./media');
+const { pick, Picture, VideoPlayer } = require('./media');
 const network = require('./network');
 const notifications = require('./notifications');
 const { SharedObject, SharedRef } = require('./sharedObjects');
@@ -76,7 +76,7 @@ const expo = {
   ExpoFetchModule: { NativeRequest: network.NativeRequest, NativeResponse: network.NativeResponse },
   ExpoFontLoader: { loadAsync: answering(), getLoadedFonts: () => [] },
   ExpoImage: { Image: SharedRef, clearMemoryCache: answering(true), clearDiskCache: answering(true) },
-  ExpoImageManipulator: { manipulate: () => picture, Context: SharedObject, Image: SharedRef },
+  ExpoImageManipulator: { manipulate: source => new Picture(source), Context: Picture, Image: Picture },
   ExpoIntentLauncher: {
     /** Android opens nothing for an app that is away, and lets another one read a file only where that is granted. */
     async startActivity(_action, { data, type, flags }) {
@@ -126,7 +126,11 @@ const expo = {
   ExpoStoreReview: { isAvailableAsync: answering(true), requestReview: answering() },
   ExpoVideo: { VideoPlayer, VideoThumbnail: SharedRef },
   ExpoVideoThumbnails: {
-    getThumbnail: async () => ({ uri: newFile('VideoThumbnails', 'jpg'), width: 10, height: 10 }),
+    getThumbnail: async (_url, { time }) => ({
+      uri: newFile(`VideoThumbnails/at ${time} ms`, 'jpg'),
+      width: 320,
+      height: 180,
+    }),
   },
   ExpoWebBrowser: {
     getCustomTabsSupportingBrowsersAsync: answering({ browserPackages: ['a.browser'] }),

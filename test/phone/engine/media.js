@@ -28,11 +28,23 @@ const pick = ({ mediaTypes, allowsMultipleSelection }) =>
     return assets.length ? { canceled: false, assets } : { canceled: true, assets: null };
   });
 
-/** A photo on which every change ends in a new file. */
-const picture = new Proxy(
-  { renderAsync: async () => picture, saveAsync: async () => ({ uri: newFile('ImageManipulator', 'jpg') }) },
-  { get: (known, name) => known[name] ?? (name === 'then' ? undefined : () => picture) },
-);
+/** A photo, or a still of a video, that is changed; the folder of what comes out says what was done. */
+class Picture extends SharedRef {
+  constructor(source) {
+    super();
+    this.changes = source?.changes ?? 'none';
+  }
+  resize({ width, height }) {
+    this.changes = `${width}x${height}`;
+    return this;
+  }
+  async renderAsync() {
+    return this;
+  }
+  async saveAsync({ format }) {
+    return { uri: newFile(`ImageManipulator/${this.changes}`, format === 'png' ? 'png' : 'jpg') };
+  }
+}
 
 /** Plays without a picture, for twenty seconds. */
 class VideoPlayer extends SharedObject {
@@ -73,14 +85,16 @@ class VideoPlayer extends SharedObject {
   async replaceAsync() {
     this.replace();
   }
+  /** At these seconds */
   async generateThumbnailsAsync(times) {
-    return [times]
-      .flat()
-      .map(requestedTime => Object.assign(new SharedRef(), { width: 320, height: 180, requestedTime }));
+    return [times].flat().map(requestedTime => {
+      const still = Object.assign(new SharedRef(), { width: 320, height: 180, requestedTime });
+      return Object.assign(still, { changes: `at ${requestedTime * 1000} ms` });
+    });
   }
   release() {
     globalThis.clearTimeout(this.timer);
   }
 }
 
-module.exports = { pick, picture, VideoPlayer };
+module.exports = { pick, Picture, VideoPlayer };

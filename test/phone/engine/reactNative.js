@@ -9,7 +9,9 @@ const answering = answer => async () => answer;
 
 const size = { width: 390, height: 844, scale: 3, fontScale: 1 };
 const pixels = { ...size, width: 3 * size.width, height: 3 * size.height, densityDpi: 480 };
-const screenSizes = isIos ? { window: size, screen: size } : { windowPhysicalPixels: pixels, screenPhysicalPixels: pixels };
+const screenSizes = isIos
+  ? { window: size, screen: size }
+  : { windowPhysicalPixels: pixels, screenPhysicalPixels: pixels };
 const roomOnScreen = {
   insets: { top: 40, bottom: 24, left: 0, right: 0 },
   frame: { x: 0, y: 0, width: 390, height: 844 },
@@ -72,12 +74,16 @@ const ActionSheetManager = {
     void share(content).then(isSent => done(isSent, isSent ? 'mail' : null), fail),
 };
 
-/** Answers what it opens with, or `settings.date`. */
+/** `settings.date` or what the picker opens with, as near as the picker allows. */
+function chosenDate({ value, minimumDate = -Infinity, maximumDate = Infinity, minuteInterval = 1 }) {
+  const chosen = settings.date ? new Date(settings.date).getTime() : value;
+  return Math.min(Math.max(chosen - (chosen % (minuteInterval * 60_000)), minimumDate), maximumDate);
+}
+
 const pickerOf = action => ({
-  open: ({ value, minimumDate = -Infinity, maximumDate = Infinity }) =>
+  open: options =>
     new Promise(resolve => {
-      const chosen = settings.date ? new Date(settings.date).getTime() : value;
-      const timestamp = Math.min(Math.max(chosen, minimumDate), maximumDate);
+      const timestamp = chosenDate(options);
       const dismiss = () => resolve({ action: 'dismissedAction' });
       const buttons = [
         { text: 'OK', press: () => resolve({ action, timestamp, utcOffset: 0 }) },
@@ -238,4 +244,4 @@ const absent = new Set([
       ]),
 ]);
 
-module.exports = { absent, measures, reactNative, roomOnScreen, stored };
+module.exports = { absent, chosenDate, measures, reactNative, roomOnScreen, stored };

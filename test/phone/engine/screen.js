@@ -3,7 +3,7 @@ const { after, now } = require('./clock');
 const device = require('./device');
 const { fail } = require('./mistakes');
 const { shade } = require('./notifications');
-const { measures, roomOnScreen } = require('./reactNative');
+const { chosenDate, measures, roomOnScreen } = require('./reactNative');
 
 const { isIos, settings } = device;
 const none = () => undefined;
@@ -149,7 +149,7 @@ function tellNew(node) {
   }
   if (type === 'RNCWebView') after(500, () => fire(node, 'topLoadingFinish', { url: '', title: '', loading: false }));
   if (/DateTimePicker/.test(type) && settings.date) {
-    fire(node, 'topChange', { timestamp: new Date(settings.date).getTime(), utcOffset: 0 });
+    fire(node, 'topChange', { timestamp: chosenDate(node.props), utcOffset: 0 });
   }
 }
 

@@ -1,0 +1,109 @@
+import { expect, test } from 'vitest';
+
+import { openPhone, type Phone, systems } from './phone';
+
+/* Photos, videos and reports on their way into the app and out of it. */
+
+async function addMedia(phone: Phone) {
+  await phone.logIn();
+  await phone.press('Journal');
+  await phone.press('New entry');
+  await phone.press('Add media');
+}
+
+test.each(systems)(
+  '%s: a camera that may not be used stays closed, and the parent is led to the settings',
+  async system => {
+    const phone = await openPhone(system, { camera: 'denied', allows: false });
+    await addMedia(phone);
+    await phone.press('Take a Photo');
+    await phone.expectNot('Remove photo 1');
+    await phone.press('Open Settings');
+    await phone.expect('the system’s settings');
+  },
+);
+
+test.each(systems)('%s: a large photo is made smaller, and what isn’t told of a video is found out', async system => {
+  const photo = { name: 'IMG_1.heic', fileSize: 9e6, width: 4000, height: 3000 };
+  const film = { name: 'film.mp4', fileName: null, mimeType: null, fileSize: null, duration: 4200 };
+  const phone = await openPhone(system, { picks: [photo, film] });
+  const path = 'src/platform/mediaPicker.ts';
+  const { pickFromLibrary } = phone.load<typeof import('@/platform/mediaPicker')>(path);
+  const [smaller, video] = await phone.answerOf(pickFromLibrary({ kind: 'any', multiple: true, maxWidth: 1000 }));
+  expect(smaller).toMatchObject({ mime: 'image/jpeg', filename: 'IMG_1.jpg', width: 1000, height: 750 });
+  expect(smaller.path).toContain('1000x750');
+  expect(video).toMatchObject({ mime: 'video/mp4', duration: 4200, size: video.path.length });
+  expect(video.path).toMatch(new RegExp(`/${video.filename}$`));
+});
+
+test.each(systems)('%s: the still of a video is taken at the wanted time', async system => {
+  const phone = await openPhone(system);
+  const path = 'src/platform/videoThumbnail.ts';
+  const { thumbnailOf } = phone.load<typeof import('@/platform/videoThumbnail')>(path);
+  const still = await phone.answerOf(thumbnailOf('http://localhost:4000/clips/ball.mp4', 100));
+  expect(still).toContain('at 100 ms');
+  expect(phone.kept().files).toContain(still);
+});
+
+test('android: a video is kept in the gallery, and the app has no copy left, whatever comes of it', async () => {
+  const phone = await openPhone('android', { photoLibrary: 'denied', allows: false });
+  await phone.logIn();
+  const save = async (outcome: string) => {
+    await phone.press('Save video');
+    await phone.expect(outcome);
+    expect(phone.kept().files).toEqual([]);
+  };
+  await save('Something went wrong');
+  await phone.press('OK');
+  phone.settings.photoLibrary = 'granted';
+  const { Asset } = phone.module('ExpoMediaLibraryNext') as unknown as { Asset: { create: () => Promise<unknown> } };
+  const { create } = Asset;
+  Asset.create = () => Promise.reject(new Error('There is no room.'));
+  await save('Something went wrong');
+  await phone.press('OK');
+  Asset.create = create;
+  await save('Saved to your gallery');
+});
+
+test('ios: photos to keep are offered one after the other, also after one that failed', async () => {
+  const phone = await openPhone('ios');
+  const { saveToDevice } = phone.load<typeof import('@/platform/files')>('src/platform/files.ts');
+  const sheets = phone.module('ExpoSharing');
+  const { shareAsync } = sheets;
+  sheets.shareAsync = () => {
+    sheets.shareAsync = shareAsync;
+    return Promise.reject(new Error('There is no room.'));
+  };
+  const photo = {
+    url: 'http://localhost:4000/bucket/clinical_team/priya-raman.png',
+    name: 'Ella.png',
+    mime: 'image/png',
+  };
+  const saved = Promise.allSettled([photo, photo, photo].map(saveToDevice));
+  await phone.press('Send');
+  await phone.press('Send');
+  expect((await phone.answerOf(saved)).map(({ status }) => status)).toEqual(['rejected', 'fulfilled', 'fulfilled']);
+});
+
+test('android: a report opens in another app, which may read it', async () => {
+  const phone = await openPhone('android');
+  await phone.logIn();
+  await phone.press('Screenings', { role: 'tab' });
+  await phone.press('12 Months: Discuss with pediatrician');
+  await phone.press('Download Report');
+  await phone.expect(/application\/pdf content:.*Report\.pdf/);
+});
+
+test('ios: who shares only some photos with the app can choose among the stored videos', async () => {
+  const phone = await openPhone('ios', { photoLibrary: 'limited' });
+  await phone.logIn();
+  await phone.press('Milestones', { role: 'tab' });
+  await phone.press('Points to two or more parts of the body when you ask');
+  await phone.press('Upload Video');
+  await phone.press('Choose from memories videos');
+  await phone.expect('Select Videos from Memories');
+  await phone.press('Select video');
+  await phone.press('Confirm');
+  await phone.expect('Delete video 1');
+  expect(phone.state.uploads.at(-1)).toMatchObject({ file: { mime: 'video/mp4' }, isConfirmed: true });
+});
