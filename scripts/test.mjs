@@ -25,11 +25,10 @@ async function step(name, work) {
 const tests = (project, env) =>
   run(bin('vitest'), ['run', '--project', project], { quiet: true, env: { NO_COLOR: '1', ...env } });
 
-/** Days are counted where the parent is, so the logic runs on both sides of the machine's own time as well. */
-async function logic() {
-  await step('logic', () => tests('logic'));
-  await step('logic in New York', () => tests('logic', { TZ: 'America/New_York' }));
-  await step('logic in Auckland', () => tests('logic', { TZ: 'Pacific/Auckland' }));
+async function browser() {
+  await Promise.all([step('browser build', buildForBrowser), step('browser', findChromium)]);
+  await step('size of the start', async () => checkStartSize());
+  await step('journeys', () => tests('journeys'));
 }
 
 async function phones() {
@@ -38,19 +37,23 @@ async function phones() {
   await step('phones', () => tests('phones'));
 }
 
+/** Days are counted where the parent is, so the logic runs on both sides of the machine's own time as well. */
+async function logic() {
+  await step('logic', () => tests('logic'));
+  await step('logic in New York', () => tests('logic', { TZ: 'America/New_York' }));
+  await step('logic in Auckland', () => tests('logic', { TZ: 'Pacific/Auckland' }));
+}
+
 await install();
 await step('operations and pictures', generate);
 await Promise.all([
   step('types', checkTypes),
   step('lint', lint),
   step('floors', checkFloors),
-  step('browser build', buildForBrowser),
-  step('browser', findChromium),
-  phones(),
+  browser(),
+  // Beside the journeys, which leave half of the machine idle.
+  phones().then(logic),
 ]);
-await step('size of the start', async () => checkStartSize());
-await step('journeys', () => tests('journeys'));
-await logic();
 
 const passed = results.filter(Boolean).length;
 console.log(`\nTook ${Math.round((Date.now() - started) / 1000)} s.`);
