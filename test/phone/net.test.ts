@@ -9,7 +9,9 @@ test.each(systems)(
   async system => {
     const phone = await openPhone(system, { brokenView: 'TextInput' });
     await expect(phone.press('Log In')).rejects.toThrow(/can’t draw a .*TextInput[^]*ReactFabric-prod\.js:\d+/);
-    await phone.expect('Something unexpected happened!!');
+    const { dialog, items } = await phone.look();
+  expect(dialog).toMatchObject({ title: 'Something unexpected happened!!' });
+  expect(items, 'the page behind it').toMatchObject([{ name: 'Something unexpected happened!!' }]);
     const reports = phone.backend.backend.control.received.filter(({ name }) => name === 'crash-reports');
     expect(reports).toMatchObject([{ body: { kind: 'error', stack: expect.stringMatching(/app\.js:\d+/) } }]);
 

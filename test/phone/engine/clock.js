@@ -74,6 +74,8 @@ async function pass(ms, { isAway = false } = {}) {
     while (awaited.size) await Promise.all(awaited).then(host.nextTurn);
   } while (runTimer(until, isAway));
   now = Math.max(now, until);
+  // A phone asleep doesn't count their time.
+  if (isAway) for (const timer of timers.values()) if (timer.sleeps) timer.at += ms;
 }
 
 module.exports = {
