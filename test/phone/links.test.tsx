@@ -11,7 +11,7 @@ const backend = useBackend();
 test('a link opens the screenings on a phone that knows no child yet', async () => {
   keychain.set('authToken', JSON.stringify(await logIn(backend())));
   stored.set('authToken.isProtected', 'true');
-  Linking.getInitialURL = jest.fn(async () => `${backend().address}/link/://child/clinical`);
+  Linking.getInitialURL = jest.fn(async () => `${backend().address}/link/child/clinical`);
 
   await openApp();
   await screen.findByText('Upcoming screening');
