@@ -13,7 +13,7 @@ export function listenToConnection(onBack: () => void): () => void {
     clearTimeout(telling);
     telling = setTimeout(onBack, MOMENT);
   };
-  const follow = ({ isConnected }: NetworkState) => {
+  const follow = ({ isConnected }: Partial<NetworkState> = {}) => {
     if (isConnected && wasConnected === false) tell();
     wasConnected = isConnected;
   };
