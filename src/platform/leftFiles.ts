@@ -19,10 +19,10 @@ export async function tidyFiles(): Promise<void> {
 
 /** Nobody knows any more where in the app the camera was opened. In the gallery, every picker finds what it took. */
 async function rescuePhotos(): Promise<void> {
-  const taken = await takePendingFiles();
-  if (taken.length === 0) return;
   const reason = 'Your phone closed the app while its camera was open.';
   try {
+    const taken = await takePendingFiles();
+    if (taken.length === 0) return;
     for (const path of taken) await keepInGallery(async () => path);
     showAlert('Your photo or video is in the gallery', `${reason} Please add it again: choose it from there.`);
   } catch (error) {

@@ -9,6 +9,7 @@ import { CAMERA_REFUSED, pickFromCamera, pickFromLibrary } from '@/platform/medi
 import { type PermissionKind, readPermissions, requestPermissions } from '@/platform/permissions';
 import { openShareSheet } from '@/platform/share';
 import { postForm } from '@/platform/uploadForm';
+import { claimUnsent } from '@/services/unsent';
 import { createAsset, expo, granted, lastAlert, photo, reactNative, refused, smallerPhoto } from './native';
 
 const isIos = Platform.OS === 'ios';
@@ -214,6 +215,15 @@ test('after a log-out nothing of the family is left, nor comes late', async () =
   const fetching = downloadFile('https://example.com/report', `${Paths.document.uri}Report.pdf`);
   await expect(fetching).rejects.toThrow('logged out');
   expect([...filesIn(Paths.document), ...filesIn(Paths.cache)]).toEqual(['storage.sqlite', 'library.db']);
+});
+
+test('what an ended session has left waits for the same parent, and is gone for the next', async () => {
+  await claimUnsent('maya');
+  fillPhone();
+  await claimUnsent('maya');
+  expect(filesIn(Paths.document)).toContain('film.mp4');
+  await claimUnsent('jonas');
+  expect(filesIn(Paths.document)).toEqual(['storage.sqlite']);
 });
 
 test('a sent film leaves the phone, and never anything that isn’t the app’s own copy', () => {
