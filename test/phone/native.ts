@@ -87,6 +87,8 @@ Object.assign(NativeModules, reactNative);
 /** A photo that is being made smaller, and what becomes of it. */
 export const smallerPhoto = { saveAsync: answering({ uri: 'file:///mock/cache/smaller.jpg' }), release: told() };
 export const photo = { resize: jest.fn((_: unknown) => photo), renderAsync: answering(smallerPhoto), release: told() };
+/** Of a video, by seconds. */
+export const takeStills = answering([]);
 /** Puts a file into the gallery. */
 export const createAsset = answering();
 
@@ -135,9 +137,9 @@ export const expo = {
       play() {}
       release() {}
       replace() {}
+      generateThumbnailsAsync = takeStills;
     },
   },
-  ExpoVideoThumbnails: { getThumbnail: answering({ uri: 'file:///mock/cache/thumbnail.jpg' }) },
   ExpoWebBrowser: {
     getCustomTabsSupportingBrowsersAsync: answering({ browserPackages: ['a.browser'] }),
     openBrowserAsync: answering({ type: Platform.OS === 'ios' ? 'cancel' : 'opened' }),
@@ -147,6 +149,7 @@ export const expo = {
     getMediaLibraryPermissionsAsync: answering(granted),
     requestCameraPermissionsAsync: answering(granted),
     requestMediaLibraryPermissionsAsync: answering(granted),
+    getPendingResultAsync: answering(null),
     launchCameraAsync: answering({ canceled: true, assets: null }),
     launchImageLibraryAsync: answering({ canceled: true, assets: null }),
   },

@@ -9,7 +9,7 @@ import { openShareSheet } from '@/platform/share';
 import { closeApp } from '@/platform/system';
 import { thumbnailOf } from '@/platform/videoThumbnail';
 import { WebPage } from '@/platform/WebPage';
-import { appBecomes, expo, reactNative } from './native';
+import { appBecomes, expo, reactNative, takeStills } from './native';
 
 const isIos = Platform.OS === 'ios';
 const soon = () => new Promise(resolve => setTimeout(resolve, 10));
@@ -85,9 +85,12 @@ test('the store’s question is asked only where there is one', async () => {
   expect(requestReview).toHaveBeenCalledTimes(1);
 });
 
-test('a video’s picture is taken at the wanted time', async () => {
-  expect(await thumbnailOf('https://example.com/a.mp4', 100)).toBe('file:///mock/cache/thumbnail.jpg');
-  expect(expo.ExpoVideoThumbnails.getThumbnail).toHaveBeenCalledWith('https://example.com/a.mp4', { time: 100 });
+test('a video’s picture is taken at the wanted time, once the phone has the video', async () => {
+  const still = { release: jest.fn() };
+  takeStills.mockResolvedValueOnce([]).mockResolvedValueOnce([still]);
+  expect(await thumbnailOf('https://example.com/a.mp4', 100)).toBe('file:///mock/cache/smaller.jpg');
+  expect(takeStills).toHaveBeenLastCalledWith([0.1], expect.anything());
+  expect(expo.ExpoImageManipulator.manipulate).toHaveBeenCalledWith(still);
 });
 
 test('settings that can’t be opened and a restart that fails stay without a consequence', async () => {
