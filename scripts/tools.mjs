@@ -91,7 +91,7 @@ async function exportForBrowser() {
 export async function buildForBrowser() {
   await once(
     'browser',
-    [...sources, 'public', 'scripts/tools.mjs', 'scripts/sharedScripts.mjs'],
+    [...sources, 'app.config.ts', 'public', 'scripts/tools.mjs', 'scripts/sharedScripts.mjs'],
     exportForBrowser,
     settings,
   );

@@ -1,4 +1,4 @@
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { App } from '@/app/App';
 import { DrawingGuard } from '@/app/DrawingGuard';
@@ -7,7 +7,8 @@ import { TouchShield } from '@/platform/touchPause';
 
 export function RootApp() {
   return (
-    <SafeAreaProvider>
+    // Measuring first would leave the page white for a moment after the start picture.
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <TouchShield>
         <DrawingGuard>
           <App />
