@@ -23,7 +23,7 @@ export async function buildForPhone(system) {
     renameSync(script, join(folder, 'app.js'));
     writeFileSync(join(folder, 'modules.json'), JSON.stringify(modulesIn(folder)));
   };
-  await once(`phone-${system}`, [...sources, 'scripts/phoneBundle.mjs'], work, settings);
+  await once(`phone-${system}`, [...sources, 'app.config.ts', 'scripts/phoneBundle.mjs'], work, settings);
   if (!existsSync(join(folder, 'modules.json'))) await work();
 }
 

@@ -31,16 +31,33 @@ test.each(systems)('%s: a large photo is made smaller, and what isn’t told of 
   const { pickFromLibrary } = phone.load<typeof import('@/platform/mediaPicker')>(path);
   const [smaller, video] = await phone.answerOf(pickFromLibrary({ kind: 'any', multiple: true, maxWidth: 1000 }));
   expect(smaller).toMatchObject({ mime: 'image/jpeg', filename: 'IMG_1.jpg', width: 1000, height: 750 });
-  expect(smaller.path).toContain('1000x750');
-  expect(video).toMatchObject({ mime: 'video/mp4', duration: 4200, size: video.path.length });
-  expect(video.path).toMatch(new RegExp(`/${video.filename}$`));
+  expect(phone.textIn(smaller.path)).toContain('1000x750');
+  expect(video).toMatchObject({ mime: 'video/mp4', duration: 4200, size: phone.textIn(video.path).length });
+  // An upload tells the name that a file has on the phone.
+  for (const { path: address, filename } of [smaller, video]) expect(address.split('/').at(-1)).toBe(filename);
+  expect(phone.kept().files).toEqual([smaller.path, video.path]);
 });
+
+test.each(systems)(
+  '%s: a film that can’t be fetched from the cloud is told of, a closed library isn’t',
+  async system => {
+    const phone = await openPhone(system, { picks: [] });
+    await addMedia(phone);
+    await phone.press('Camera Roll');
+    expect((await phone.look()).dialog).toBeUndefined();
+    const refuse = () => Promise.reject(new Error('Failed to read picked video'));
+    phone.module('ExponentImagePicker').launchImageLibraryAsync = refuse;
+    await phone.press('Add media');
+    await phone.press('Camera Roll');
+    await phone.expect('Nothing was added');
+  },
+);
 
 test.each(systems)('%s: the still of a video is taken at the wanted time', async system => {
   const phone = await openPhone(system);
   const path = 'src/platform/videoThumbnail.ts';
   const { thumbnailOf } = phone.load<typeof import('@/platform/videoThumbnail')>(path);
-  const still = await phone.answerOf(thumbnailOf('http://localhost:4000/clips/ball.mp4', 100));
+  const still = await phone.answerOf(thumbnailOf('http://localhost:4000/clips/crayon-scribbles.mp4', 100));
   expect(still).toContain('at 100 ms');
   expect(phone.kept().files).toContain(still);
 });
@@ -106,4 +123,16 @@ test('ios: who shares only some photos with the app can choose among the stored 
   await phone.press('Confirm');
   await phone.expect('Delete video 1');
   expect(phone.state.uploads.at(-1)).toMatchObject({ file: { mime: 'video/mp4' }, isConfirmed: true });
+});
+
+test.each(systems)('%s: a file that isn’t taken is no success, and leaves no copy', async system => {
+  const phone = await openPhone(system);
+  const { postForm } = phone.load<typeof import('@/platform/uploadForm')>('src/platform/uploadForm.ts');
+  // Nobody has signed this form.
+  const film = { uri: 'http://localhost:4000/clips/crayon-scribbles.mp4', name: 'film.mp4', type: 'video/mp4' };
+  const send = () => phone.answerOf(postForm('http://localhost:4000/store', { key: 'k' }, film));
+  await expect(send()).rejects.toThrow('403');
+  phone.settings.connection = 'none';
+  await expect(send()).rejects.toThrow('offline');
+  expect(phone.kept().files).toEqual([]);
 });

@@ -10,8 +10,8 @@ test.each(systems)(
     const phone = await openPhone(system, { brokenView: 'TextInput' });
     await expect(phone.press('Log In')).rejects.toThrow(/can’t draw a .*TextInput[^]*ReactFabric-prod\.js:\d+/);
     const { dialog, items } = await phone.look();
-  expect(dialog).toMatchObject({ title: 'Something unexpected happened!!' });
-  expect(items, 'the page behind it').toMatchObject([{ name: 'Something unexpected happened!!' }]);
+    expect(dialog).toMatchObject({ title: 'Something unexpected happened!!' });
+    expect(items, 'the page behind it').toMatchObject([{ name: 'Something unexpected happened!!' }]);
     const reports = phone.backend.backend.control.received.filter(({ name }) => name === 'crash-reports');
     expect(reports).toMatchObject([{ body: { kind: 'error', stack: expect.stringMatching(/app\.js:\d+/) } }]);
 
@@ -28,6 +28,6 @@ test.each(systems)('%s: a mistake in the code is found, also where the app catch
   await phone.press('Add media');
   phone.module('ExpoImageManipulator').manipulate = () => undefined;
   await expect(phone.press('Camera Roll')).rejects.toThrow(
-    /undefined[^]*at shrink \(src\/platform\/mediaPicker\.ts:\d+\)/,
+    /undefined[^]*at savePicture \(src\/platform\/savePicture\.ts:\d+\)/,
   );
 });

@@ -320,6 +320,12 @@ export class Phone {
     return { stored: Object.fromEntries(stored), keychain: names(keychain), files: names(files) };
   }
 
+  textIn(file: string): string {
+    const bytes = new Map(this.native.acts.kept().files).get(file);
+    if (!bytes) throw new Error(`There is no ${file} on the phone.`);
+    return Buffer.from(bytes).toString('utf8');
+  }
+
   async logIn({ email, password } = this.backend.accounts[0]): Promise<void> {
     await this.press('Log In');
     await this.type('Email', email);

@@ -55,9 +55,9 @@ test.each(systems)('%s: words for the journal outlive the app, and arrive with t
   const entry = phone.state.journal.at(-1)!;
   const photo = phone.state.uploads.at(-1)!;
   expect([entry.description, photo.ownerId, photo.isConfirmed]).toEqual(['First steps', entry.id, true]);
+  expect(await readFile(photo.file!.path, 'utf8')).toMatch(/^file:.+\.jpg$/);
+  // Neither the words nor the photo stay behind.
   const { files, stored } = phone.kept();
-  expect(files).toContain(await readFile(photo.file!.path, 'utf8'));
-  // Neither the words nor the form that was sent stay behind.
-  expect(files.every(file => file.endsWith('.jpg'))).toBe(true);
+  expect(files).toEqual([]);
   expect(Object.keys(stored).filter(key => key.startsWith('unsent'))).toEqual([]);
 });

@@ -125,13 +125,6 @@ const expo = {
   ExpoSharing: { shareAsync: file => share({ files: [file] }) },
   ExpoStoreReview: { isAvailableAsync: answering(true), requestReview: answering() },
   ExpoVideo: { VideoPlayer, VideoThumbnail: SharedRef },
-  ExpoVideoThumbnails: {
-    getThumbnail: async (_url, { time }) => ({
-      uri: newFile(`VideoThumbnails/at ${time} ms`, 'jpg'),
-      width: 320,
-      height: 180,
-    }),
-  },
   ExpoWebBrowser: {
     getCustomTabsSupportingBrowsersAsync: answering({ browserPackages: ['a.browser'] }),
     // iOS shows the page within the app, and answers when it is closed.

@@ -1,5 +1,6 @@
 /* Camera, photo library, pictures and videos. */
-const { behindSystem, settings } = require('./device');
+const { now } = require('./clock');
+const { behindSystem, isIos, settings } = require('./device');
 const { newFile, typeOf } = require('./files');
 const { SharedObject, SharedRef } = require('./sharedObjects');
 
@@ -49,6 +50,7 @@ class Picture extends SharedRef {
 /** Plays without a picture, for twenty seconds. */
 class VideoPlayer extends SharedObject {
   status = 'readyToPlay';
+  madeAt = now();
   playing = false;
   currentTime = 0;
   duration = 20;
@@ -85,8 +87,9 @@ class VideoPlayer extends SharedObject {
   async replaceAsync() {
     this.replace();
   }
-  /** At these seconds */
+  /** At these seconds; on iOS a new player has no video for a moment. */
   async generateThumbnailsAsync(times) {
+    if (isIos && now() - this.madeAt < 400) return [];
     return [times].flat().map(requestedTime => {
       const still = Object.assign(new SharedRef(), { width: 320, height: 180, requestedTime });
       return Object.assign(still, { changes: `at ${requestedTime * 1000} ms` });
