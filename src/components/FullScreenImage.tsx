@@ -1,5 +1,5 @@
 import { use, useState } from 'react';
-import { ActivityIndicator, Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { Enums } from '@/common/Enums';
@@ -7,10 +7,10 @@ import { CardCarousel } from '@/components/CardCarousel';
 import { DefaultText } from '@/components/DefaultText';
 import { Layer } from '@/components/Layer';
 import { Touchable } from '@/components/Touchable';
-import { useDrag } from '@/components/useDrag';
 import { useSwipeAway } from '@/components/viewer/useSwipeAway';
 import { ViewerVideo } from '@/components/viewer/ViewerVideo';
 import { ZoomPhoto } from '@/components/viewer/ZoomPhoto';
+import { DragView } from '@/platform/DragView';
 import { Colors } from '@/theme/Colors';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
 
@@ -63,17 +63,16 @@ function Viewer({
   const swipe = useSwipeAway(onClose);
   const upLimit = allowSwipeUpAndDown ? swipeLimit : Infinity;
 
-  const upAndDown = useDrag({
-    starts: ({ dx, dy }) => Math.abs(dy) > 10 && Math.abs(dy) > 2 * Math.abs(dx),
-    onMove: ({ dy }) => swipe.follow(dy),
-    onEnd: ({ dy }) => swipe.release(dy, { up: swipeLimit, down: swipeLimit }),
-    onCancel: swipe.stay,
-  });
-
   return (
     <Layer onBack={onClose} accessibilityLabel="Photos and videos">
       <View style={[styles.page, { paddingTop: top }]}>
-        <Animated.View style={{ transform: [{ translateY: swipe.offset }] }} {...(allowSwipeUpAndDown && upAndDown)}>
+        <DragView
+          way="upAndDown"
+          enabled={allowSwipeUpAndDown && !isZoomed}
+          onMove={({ dy }) => swipe.follow(dy)}
+          onEnd={({ dy }) => swipe.release(dy, { up: swipeLimit, down: swipeLimit })}
+          style={{ transform: [{ translateY: swipe.offset }] }}
+        >
           <CardCarousel
             entries={images}
             deductWindowWidth={0}
@@ -104,7 +103,7 @@ function Viewer({
               )
             }
           />
-        </Animated.View>
+        </DragView>
         {!isReady && (
           <View style={styles.busy}>
             <ActivityIndicator size="large" color={Colors.themeGreen} accessibilityLabel="Loading" />

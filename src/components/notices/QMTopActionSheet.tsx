@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Layer } from '@/components/Layer';
 import { Touchable } from '@/components/Touchable';
-import { useDrag } from '@/components/useDrag';
+import { DragView } from '@/platform/DragView';
 import { isWeb } from '@/platform/system';
 import { useReducedMotion } from '@/platform/useReducedMotion';
 import { Colors } from '@/theme/Colors';
@@ -29,28 +29,21 @@ function Panel({ leaving, onClose, onGone, children }: PanelProps) {
   const { top } = useSafeAreaInsets();
   const { onLayout, panelStyle } = useSlide(leaving, onGone);
   const close = () => !leaving && onClose();
-  const drag = useDrag({
-    captures: true,
-    starts: ({ dx, dy }) => dy < -6 && -dy > 2 * Math.abs(dx),
-    onStart: close,
-    onMove: () => undefined,
-    onEnd: () => undefined,
-    onCancel: () => undefined,
-  });
 
   return (
     <Layer onBack={close}>
       <StatusBar style="dark" />
       <View style={styles.overlay} onStartShouldSetResponder={() => true} onResponderRelease={close} />
-      <Animated.View
+      <DragView
+        way="up"
+        onStart={close}
         tabIndex={-1}
         onLayout={onLayout}
         style={[styles.panel, { paddingTop: top }, panelStyle]}
-        {...drag}
       >
         <ScrollView style={styles.scroll}>{children}</ScrollView>
         <Touchable onPress={close} accessibilityLabel="Close" reach={20} style={styles.handle} />
-      </Animated.View>
+      </DragView>
     </Layer>
   );
 }
