@@ -3,6 +3,7 @@ import { Modal } from 'react-native';
 
 import { Covers, useLayer } from '@/components/Covers';
 import { listenToBackButton } from '@/platform/backButton';
+import { WholeWindow } from '@/platform/edges';
 import { GestureRoot } from '@/platform/GestureRoot';
 import { isWeb } from '@/platform/system';
 import { useStoreState } from '@/store/hooks';
@@ -38,7 +39,7 @@ export function Layer({ onBack, accessibilityLabel, isPage = false, children }: 
       onRequestClose={isWeb ? undefined : () => !isCovered && onBack()}
     >
       <GestureRoot>
-        {children}
+        <WholeWindow>{children}</WholeWindow>
         <Covers layer={layer} />
       </GestureRoot>
     </Modal>

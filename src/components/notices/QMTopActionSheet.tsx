@@ -1,11 +1,11 @@
 import { StatusBar } from 'expo-status-bar';
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Animated, type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Layer } from '@/components/Layer';
 import { Touchable } from '@/components/Touchable';
 import { DragView } from '@/platform/DragView';
+import { useWindowInsets } from '@/platform/edges';
 import { isWeb } from '@/platform/system';
 import { useReducedMotion } from '@/platform/useReducedMotion';
 import { Colors } from '@/theme/Colors';
@@ -26,7 +26,7 @@ export function QMTopActionSheet({ open, onClose, children }: Props) {
 type PanelProps = { leaving: boolean; onClose: () => void; onGone: () => void; children: ReactNode };
 
 function Panel({ leaving, onClose, onGone, children }: PanelProps) {
-  const { top } = useSafeAreaInsets();
+  const { top } = useWindowInsets();
   const { onLayout, panelStyle } = useSlide(leaving, onGone);
   const close = () => !leaving && onClose();
 

@@ -1,11 +1,11 @@
-import { type ReactNode, use, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Animated, Dimensions, StyleSheet, View } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { Layer } from '@/components/Layer';
 import { ContentAtTop } from '@/components/sheet/ContentAtTop';
 import { useSheetMotion } from '@/components/sheet/useSheetMotion';
 import { DragView, type DragViewProps } from '@/platform/DragView';
+import { useWindowInsets } from '@/platform/edges';
 import { Colors } from '@/theme/Colors';
 
 type Props = {
@@ -26,7 +26,7 @@ const tallHeight = Dimensions.get('window').height * 0.9;
 /** The dimmed page and the panel that slides over it. */
 export function SheetPanel({ closable, draggable, leaving, close, onGone, ...look }: Props) {
   const motion = useSheetMotion({ leaving, close, onGone });
-  const paddingBottom = use(SafeAreaInsetsContext)?.bottom ?? 0;
+  const { bottom: paddingBottom } = useWindowInsets();
   const leave = () => closable && close();
   const background = look.colThemebg ? styles.green : styles.white;
 
