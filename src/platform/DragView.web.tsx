@@ -11,12 +11,14 @@ const ways: Record<DragViewProps['way'], (drag: Drag) => boolean> = {
 };
 
 export function DragView({ way, enabled = true, onStart, onMove, onEnd, ...view }: DragViewProps) {
+  // Its handlers are new whenever it is drawn.
+  'use no memo';
   const drag = useBrowserDrag({
     starts: drag => enabled && ways[way](drag),
     captures: way === 'up' || way === 'down',
     onStart,
-    onMove: moved => onMove?.(moved),
-    onEnd: moved => onEnd?.(moved),
+    onMove,
+    onEnd,
   });
   return <Animated.View {...view} {...drag} />;
 }

@@ -14,8 +14,8 @@ type Options = {
   /** Takes it at the first touch, for taps. */
   startsAtOnce?: boolean;
   onStart?: () => void;
-  onMove: (drag: BrowserDrag) => void;
-  onEnd: (drag: Drag) => void;
+  onMove?: (drag: BrowserDrag) => void;
+  onEnd?: (drag: Drag) => void;
 };
 
 /** Props for a view that follows a drag of the finger or the mouse in a browser. */
@@ -50,8 +50,8 @@ export function useBrowserDrag(options: Options): ViewProps {
     onMoveShouldSetResponder: options.captures ? undefined : isStart,
     onResponderGrant: options.onStart,
     onResponderTerminationRequest: () => false,
-    onResponderMove: event => options.onMove(read(event)),
-    onResponderRelease: event => options.onEnd(read(event)),
-    onResponderTerminate: () => options.onEnd({ dx: 0, dy: 0, vx: 0, vy: 0 }),
+    onResponderMove: event => options.onMove?.(read(event)),
+    onResponderRelease: event => options.onEnd?.(read(event)),
+    onResponderTerminate: () => options.onEnd?.({ dx: 0, dy: 0, vx: 0, vy: 0 }),
   };
 }

@@ -50,7 +50,7 @@ export function ZoomPhoto({ url, height, swipe, upLimit, onZoom, onReady }: Prop
   };
   const settle = (wanted: number) => {
     const scale = Math.max(1, wanted);
-    // No further than to the photo's edge.
+    // It can't be moved out of sight.
     const room = { x: (width * (scale - 1)) / 2, y: (height * (scale - 1)) / 2 };
     const { x, y } = at.current;
     place({ x: between(x, -room.x, room.x), y: between(y, -room.y, room.y), scale }, true);
