@@ -11,6 +11,7 @@ function phone(platform) {
     ...preset,
     clearMocks: true,
     testMatch: ['<rootDir>/test/phone/**/*.test.{ts,tsx}'],
+    setupFiles: [...preset.setupFiles, 'react-native-gesture-handler/jestSetup'],
     setupFilesAfterEnv: ['<rootDir>/test/phone/native.ts'],
     transformIgnorePatterns: [
       // The parser of HTML and its parts come in a form that Jest can't read.
