@@ -22,7 +22,8 @@ export async function thumbnailOf(url: string, atMs: number): Promise<string> {
 
 /** On iOS, a new player has no video for a moment, and so no picture of it. */
 async function stillOf(player: VideoPlayer, seconds: number): Promise<VideoThumbnail> {
-  for (let tries = 0; tries < TRIES; tries += 1) {
+  const canDraw = 'generateThumbnailsAsync' in player;
+  for (let tries = 0; canDraw && tries < TRIES; tries += 1) {
     const [still] = await player.generateThumbnailsAsync([seconds], { maxWidth: WIDTH });
     if (still) return still;
     await new Promise(resolve => setTimeout(resolve, PAUSE));
