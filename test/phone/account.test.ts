@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 
-import { openPhone, type Phone, systems } from './phone';
+import { onBoth, openPhone } from './journey';
+import type { Phone } from './phone';
 
 const pressAll = async (phone: Phone, ...buttons: string[]) => {
   for (const button of buttons) await phone.press(button);
@@ -11,7 +12,7 @@ async function choose(phone: Phone, field: string, choice: string) {
   await phone.press(choice);
 }
 
-test.each(systems)('%s: a new parent registers, adds a child and is led to the home', async system => {
+onBoth('a new parent registers, adds a child and is led to the home', async system => {
   const phone = await openPhone(system, { family: 'empty', notifications: 'denied', date: '2026-02-28T12:00' });
   await phone.press('Create Account');
   await phone.type('Your Name', 'Ana Silva');
@@ -45,7 +46,7 @@ const tabs: [name: string, shows: string | RegExp][] = [
   ['Home', 'Explore more'],
 ];
 
-test.each(systems)('%s: a parent logs in, opens every tab and logs out, and the phone forgets', async system => {
+onBoth('a parent logs in, opens every tab and logs out, and the phone forgets', async system => {
   const phone = await openPhone(system);
   const [{ email, password }] = phone.backend.accounts;
   await phone.logIn({ email, password: 'sunny' });
@@ -71,7 +72,7 @@ test.each(systems)('%s: a parent logs in, opens every tab and logs out, and the 
   expect(phone.kept()).toEqual({ stored, keychain: [], files: [] });
 });
 
-test.each(systems)('%s: what the state store has kept comes back late, and takes nothing with it', async system => {
+onBoth('what the state store has kept comes back late, and takes nothing with it', async system => {
   const stored: [string, string][] = [['[Rarerodud][0][swyc]', '{"swycSequence":[3]}']];
   const phone = await openPhone(system, { kept: { stored, keychain: [], files: [] }, storageDelay: 2000 });
   await phone.wait(10);
@@ -79,7 +80,7 @@ test.each(systems)('%s: what the state store has kept comes back late, and takes
   await phone.expect('Activity of the Day');
 });
 
-test.each(systems)('%s: a protected store that fails signs the parent out, and takes the next log-in', async system => {
+onBoth('a protected store that fails signs the parent out, and takes the next log-in', async system => {
   const phone = await openPhone(system);
   await phone.logIn();
   const fail = () => Promise.reject(new Error('Could not decrypt the value'));

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 
-import { openPhone, type Phone, systems } from './phone';
+import { onBoth, openPhone } from './journey';
+import type { Phone } from './phone';
 
 /* Photos, videos and reports on their way into the app and out of it. */
 
@@ -11,19 +12,16 @@ async function addMedia(phone: Phone) {
   await phone.press('Add media');
 }
 
-test.each(systems)(
-  '%s: a camera that may not be used stays closed, and the parent is led to the settings',
-  async system => {
-    const phone = await openPhone(system, { camera: 'denied', allows: false });
-    await addMedia(phone);
-    await phone.press('Take a Photo');
-    await phone.expectNot('Remove photo 1');
-    await phone.press('Open Settings');
-    await phone.expect('the system’s settings');
-  },
-);
+onBoth('a camera that may not be used stays closed, and the parent is led to the settings', async system => {
+  const phone = await openPhone(system, { camera: 'denied', allows: false });
+  await addMedia(phone);
+  await phone.press('Take a Photo');
+  await phone.expectNot('Remove photo 1');
+  await phone.press('Open Settings');
+  await phone.expect('the system’s settings');
+});
 
-test.each(systems)('%s: a large photo is made smaller, and what isn’t told of a video is found out', async system => {
+onBoth('a large photo is made smaller, and what isn’t told of a video is found out', async system => {
   const photo = { name: 'IMG_1.heic', fileSize: 9e6, width: 4000, height: 3000 };
   const film = { name: 'film.mp4', fileName: null, mimeType: null, fileSize: null, duration: 4200 };
   const phone = await openPhone(system, { picks: [photo, film] });
@@ -38,22 +36,19 @@ test.each(systems)('%s: a large photo is made smaller, and what isn’t told of 
   expect(phone.kept().files).toEqual([smaller.path, video.path]);
 });
 
-test.each(systems)(
-  '%s: a film that can’t be fetched from the cloud is told of, a closed library isn’t',
-  async system => {
-    const phone = await openPhone(system, { picks: [] });
-    await addMedia(phone);
-    await phone.press('Camera Roll');
-    expect((await phone.look()).dialog).toBeUndefined();
-    const refuse = () => Promise.reject(new Error('Failed to read picked video'));
-    phone.module('ExponentImagePicker').launchImageLibraryAsync = refuse;
-    await phone.press('Add media');
-    await phone.press('Camera Roll');
-    await phone.expect('Nothing was added');
-  },
-);
+onBoth('a film that can’t be fetched from the cloud is told of, a closed library isn’t', async system => {
+  const phone = await openPhone(system, { picks: [] });
+  await addMedia(phone);
+  await phone.press('Camera Roll');
+  expect((await phone.look()).dialog).toBeUndefined();
+  const refuse = () => Promise.reject(new Error('Failed to read picked video'));
+  phone.module('ExponentImagePicker').launchImageLibraryAsync = refuse;
+  await phone.press('Add media');
+  await phone.press('Camera Roll');
+  await phone.expect('Nothing was added');
+});
 
-test.each(systems)('%s: the still of a video is taken at the wanted time', async system => {
+onBoth('the still of a video is taken at the wanted time', async system => {
   const phone = await openPhone(system);
   const path = 'src/platform/videoThumbnail.ts';
   const { thumbnailOf } = phone.load<typeof import('@/platform/videoThumbnail')>(path);
@@ -125,7 +120,7 @@ test('ios: who shares only some photos with the app can choose among the stored 
   expect(phone.state.uploads.at(-1)).toMatchObject({ file: { mime: 'video/mp4' }, isConfirmed: true });
 });
 
-test.each(systems)('%s: a file that isn’t taken is no success, and leaves no copy', async system => {
+onBoth('a file that isn’t taken is no success, and leaves no copy', async system => {
   const phone = await openPhone(system);
   const { postForm } = phone.load<typeof import('@/platform/uploadForm')>('src/platform/uploadForm.ts');
   // Nobody has signed this form.

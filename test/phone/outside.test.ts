@@ -1,12 +1,12 @@
-import { expect, test } from 'vitest';
+import { expect } from 'vitest';
 
-import { openPhone, systems } from './phone';
+import { onBoth, openPhone } from './journey';
 
 /* Where the app leads out of itself. */
 
 const [page, other] = ['https://example.com/a', 'https://example.com/b'];
 
-test.each(systems)('%s: a web page leads to other pages, a text nowhere but outside', async system => {
+onBoth('a web page leads to other pages, a text nowhere but outside', async system => {
   const phone = await openPhone(system);
   const { WebPage } = phone.load<typeof import('@/platform/WebPage')>('src/platform/WebPage.tsx');
   const placeOf = async (address: string) => {
@@ -25,7 +25,7 @@ test.each(systems)('%s: a web page leads to other pages, a text nowhere but outs
   expect(await placeOf('intent://b#Intent;end')).toBe('nowhere');
 });
 
-test.each(systems)('%s: a page over the app counts as open until the parent is back', async system => {
+onBoth('a page over the app counts as open until the parent is back', async system => {
   const phone = await openPhone(system);
   const browser = phone.load<typeof import('@/platform/browser')>('src/platform/browser.ts');
   let isClosed = false;
@@ -40,7 +40,7 @@ test.each(systems)('%s: a page over the app counts as open until the parent is b
   expect(await phone.answerOf(browser.isInAppBrowserAvailable())).toBe(system === 'ios');
 });
 
-test.each(systems)('%s: the store’s question is asked where there is a store', async system => {
+onBoth('the store’s question is asked where there is a store', async system => {
   const phone = await openPhone(system);
   const { requestStoreReview } = phone.load<typeof import('@/platform/review')>('src/platform/review.ts');
   const store = phone.module('ExpoStoreReview');

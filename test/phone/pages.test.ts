@@ -1,6 +1,6 @@
-import { expect, test } from 'vitest';
+import { expect } from 'vitest';
 
-import { openPhone, systems } from './phone';
+import { onBoth, openPhone } from './journey';
 
 type Page = [presses: (string | RegExp)[], shows: string | RegExp];
 
@@ -29,13 +29,14 @@ const fromTabs: [tab: RegExp, ...Page][] = [
   [/^Screenings/, ['12 Months: Discuss with pediatrician', 'Next steps'], 'Contact Your Child’s Primary Care Provider'],
 ];
 
-test.each(systems)('%s: all pages of a family open, and lead back', async system => {
+onBoth('all pages of a family open, and lead back', async system => {
   const phone = await openPhone(system);
   await phone.logIn();
   const open = async (home: string, [presses, shows]: Page) => {
     for (const wanted of presses) await phone.press(wanted);
     await phone.expect(shows);
-    while (!(await phone.sees(home))) await phone.back();
+    for (let step = 0; step < 5 && !(await phone.sees(home)); step++) await phone.back();
+    await phone.expect(home);
   };
   for (const page of fromHome) await open('Activity of the Day', page);
   for (const [tab, ...page] of fromTabs) {
@@ -44,7 +45,7 @@ test.each(systems)('%s: all pages of a family open, and lead back', async system
   }
 });
 
-test.each(systems)('%s: the next articles come when a parent lets go of the list at its end', async system => {
+onBoth('the next articles come when a parent lets go of the list at its end', async system => {
   const phone = await openPhone(system);
   await phone.logIn();
   await phone.press('Articles');
@@ -59,7 +60,7 @@ test.each(systems)('%s: the next articles come when a parent lets go of the list
   expect(pages()).toEqual([1, 2]);
 });
 
-test.each(systems)('%s: a screen reader deletes a notification, which others slide aside', async system => {
+onBoth('a screen reader deletes a notification, which others slide aside', async system => {
   const phone = await openPhone(system);
   await phone.logIn();
   const count = phone.state.notifications.length;

@@ -2,13 +2,10 @@ import { readFileSync } from 'node:fs';
 import { request as sendRequest } from 'node:http';
 import { runInContext, type Context } from 'node:vm';
 import type { ComponentType } from 'react';
-import { afterEach } from 'vitest';
 
 import { type RunningBackend, type StartOptions, startBackend } from '../../backend/server';
 import { Bundle, openEngine, type System } from './engine';
 import { buttons, draw, flat, holds, isShown, type Item, matches, type Seen, type Wanted } from './screen';
-
-export const systems: System[] = ['android', 'ios'];
 
 /** What the app takes for its service; the backend runs on a port of its own. */
 const SERVICE = 'localhost:4000';
@@ -33,21 +30,18 @@ const usual = {
   picks: null as (string | object)[] | null,
   /** Of a calendar or a clock; null: what it opens with. */
   date: null as string | null,
-  /** or "slow", "none" */
+  /** or "slow", by which every answer takes eight seconds, or "none" */
   connection: 'good',
-  /** What a slow connection adds to each answer, in milliseconds. */
-  slowness: 8000,
   /** What the app's storage takes for an answer, in milliseconds. */
   storageDelay: 1,
-  reducedMotion: false,
-  /** A native view that can't be drawn. */
+  /** A part of the name of native views that can’t be drawn. */
   brokenView: '',
 };
-export type PhoneSettings = typeof usual;
+type Settings = typeof usual;
 
-export type Push = { title: string; message: string; data?: object };
+type Push = { title: string; message: string; data?: object };
 type Kept = { stored: [string, string][]; keychain: [string, string][]; files: [string, Uint8Array][] };
-type Start = Partial<PhoneSettings> & {
+type Start = Partial<Settings> & {
   link?: string;
   push?: Push;
   kept?: Kept;
@@ -85,32 +79,30 @@ type Native = {
 const appConfig = (JSON.parse(readFileSync('app.json', 'utf8')) as { expo: object }).expo;
 const opened = new Set<Phone>();
 
-/** Starts the app on a new phone, with a backend of its own; both end with the test. */
-export async function openPhone(system: System, { family, ...start }: Start & Pick<StartOptions, 'family'> = {}) {
-  const phone = new Phone(system, await startBackend({ port: 0, family }));
-  opened.add(phone);
-  await phone.start(start);
-  return phone;
-}
-
-afterEach(async () => {
-  const phones = [...opened];
-  opened.clear();
-  for (const phone of phones) await phone.backend.stop();
-  for (const phone of phones) phone.check();
-});
-
 export class Phone {
+  /** A new phone on which the app starts, with a backend of its own. */
+  static async open(system: System, { family, ...start }: Start & Pick<StartOptions, 'family'> = {}) {
+    const phone = new Phone(system, await startBackend({ port: 0, family }));
+    try {
+      await phone.start(start);
+    } catch (error) {
+      await phone.end();
+      throw error;
+    }
+    return phone;
+  }
+
   readonly settings = { ...usual };
   private readonly bundle: Bundle;
   private native!: Native;
   private context!: Context;
 
-  constructor(
+  private constructor(
     readonly system: System,
     readonly backend: RunningBackend,
   ) {
     this.bundle = Bundle.of(system);
+    opened.add(this);
     const now = Date.now();
     // One clock for both, since time on the phone goes faster.
     backend.backend.now = () => new Date(this.native?.now() ?? now);
@@ -189,6 +181,17 @@ export class Phone {
   private noteReport(body: string) {
     const { kind, message, stack } = JSON.parse(body) as Record<string, string>;
     if (kind === 'error') this.native.mistakes.fail('The app told its crash reporter', { message, stack });
+  }
+
+  /** Throws what has gone wrong unseen. */
+  async close(): Promise<void> {
+    await this.end();
+    this.check();
+  }
+
+  private async end(): Promise<void> {
+    await this.backend.stop();
+    opened.delete(this);
   }
 
   /** Throws what has gone wrong since the last look, with its place in the source files. */
@@ -354,11 +357,14 @@ export class Phone {
 
 const show = (wanted: Wanted) => (typeof wanted === 'string' ? `“${wanted}”` : String(wanted));
 
-/** Nobody on a phone hears of these; the test runner would end over them. */
+/** On a phone nobody hears of these: they would end Node.js. */
 const listeners = process.listeners('unhandledRejection');
 process.removeAllListeners('unhandledRejection');
 process.on('unhandledRejection', (error, promise) => {
-  const phone = [...opened].find(one => one.owns(promise));
-  if (phone) phone.noteUncaught(error);
-  else for (const listener of listeners) listener(error, promise);
+  if (promise instanceof Promise) {
+    if (listeners.length === 0) throw error;
+    for (const listener of listeners) listener(error, promise);
+  } else {
+    [...opened].find(phone => phone.owns(promise))?.noteUncaught(error);
+  }
 });

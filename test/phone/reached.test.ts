@@ -1,11 +1,12 @@
 import { expect, test } from 'vitest';
 
-import { openPhone, type Phone, systems } from './phone';
+import { onBoth, openPhone } from './journey';
+import type { Phone } from './phone';
 
 const service = 'http://localhost:4000';
 const news = { title: 'Little Oaks', message: 'There is news', data: { url: 'https://example.com/news' } };
 
-test.each(systems)('%s: a link opens its page, in the running app and in one that it starts', async system => {
+onBoth('a link opens its page, in the running app and in one that it starts', async system => {
   const phone = await openPhone(system);
   await phone.logIn();
   await phone.leave();
@@ -20,7 +21,7 @@ test.each(systems)('%s: a link opens its page, in the running app and in one tha
   await phone.expect('Upcoming screening');
 });
 
-test.each(systems)('%s: a notification that is tapped opens its page, also when it starts the app', async system => {
+onBoth('a notification that is tapped opens its page, also when it starts the app', async system => {
   const phone = await openPhone(system);
   await phone.logIn();
   await phone.leave();
@@ -33,7 +34,7 @@ test.each(systems)('%s: a notification that is tapped opens its page, also when 
   await phone.expect('example.com');
 });
 
-test.each(systems)('%s: after twenty minutes away only the phone’s owner can read on', async system => {
+onBoth('after twenty minutes away only the phone’s owner can read on', async system => {
   const phone = await openPhone(system);
   phone.me.authenticationMethod = 2;
   await phone.logIn();
@@ -50,7 +51,30 @@ test.each(systems)('%s: after twenty minutes away only the phone’s owner can r
   expect(phone.kept().keychain).toEqual(['authToken']);
 });
 
-test.each(systems)('%s: what arrives in front of the parent is shown once', async system => {
+onBoth('who leaves while the phone asks for its owner is asked again', async system => {
+  const phone = await openPhone(system);
+  phone.me.authenticationMethod = 2;
+  await phone.logIn();
+  await phone.restart({ recognises: null });
+  await phone.expect('The phone asks for its owner');
+  await phone.leave();
+  await phone.comeBack();
+  await phone.expectNot('Activity of the Day');
+  if (await phone.sees('Continue Without Activation?')) await phone.press('Cancel');
+  await phone.press('Recognised');
+  await phone.expect('Activity of the Day');
+});
+
+onBoth('who leaves while the app logs in on a slow connection is in on the way back', async system => {
+  const phone = await openPhone(system, { connection: 'slow' });
+  await phone.logIn();
+  await phone.leave();
+  await phone.comeBack({ minutes: 1 });
+  phone.settings.connection = 'good';
+  await phone.expect('Activity of the Day');
+});
+
+onBoth('what arrives in front of the parent is shown once', async system => {
   const phone = await openPhone(system);
   await phone.logIn();
   await phone.push({ title: 'Little Oaks', message: 'There is news' });
@@ -70,7 +94,7 @@ test.each([
   expect(tokens).toEqual(expected.map(deviceRegistrationId => ({ deviceRegistrationId })));
 });
 
-test.each(systems)('%s: a phone without a push service, badges and notifications troubles nobody', async system => {
+onBoth('a phone without a push service, badges and notifications troubles nobody', async system => {
   const refuse = () => Promise.reject(new Error('There is no such service.'));
   const prepare = (phone: Phone) => {
     phone.module('ExpoPushTokenManager').getDevicePushTokenAsync = refuse;

@@ -1,9 +1,10 @@
 import { readFile } from 'node:fs/promises';
-import { expect, test } from 'vitest';
+import { expect } from 'vitest';
 
-import { openPhone, type Phone, systems } from './phone';
+import { onBoth, openPhone } from './journey';
+import type { Phone } from './phone';
 
-test.each(systems)('%s: a screening leads from its start to its report', async system => {
+onBoth('a screening leads from its start to its report', async system => {
   const phone = await openPhone(system, { family: 'screened' });
   await phone.logIn();
   await phone.press('Screenings', { role: 'tab' });
@@ -17,7 +18,7 @@ test.each(systems)('%s: a screening leads from its start to its report', async s
   await phone.expect(/^0 - Low Risk/);
 });
 
-test.each(systems)('%s: a milestone that is answered reaches the service', async system => {
+onBoth('a milestone that is answered reaches the service', async system => {
   const phone = await openPhone(system);
   await phone.logIn();
   await phone.press('Milestones', { role: 'tab' });
@@ -36,7 +37,7 @@ async function openEntry(phone: Phone) {
   await phone.expect('Log Entry');
 }
 
-test.each(systems)('%s: words for the journal outlive the app, and arrive with their photo', async system => {
+onBoth('words for the journal outlive the app, and arrive with their photo', async system => {
   const phone = await openPhone(system);
   await phone.logIn();
   await openEntry(phone);

@@ -1,12 +1,13 @@
-import { describe, expect, test } from 'vitest';
+import { expect } from 'vitest';
 
-import { openPhone, type Phone, systems } from './phone';
+import { onBoth, openPhone } from './journey';
+import type { Phone } from './phone';
 
 /* What the system does for the app: dialogs, sheets, permissions, files. */
 
 const alerts = (phone: Phone) => phone.load<typeof import('@/platform/alert')>('src/platform/alert.ts');
 
-test.each(systems)('%s: each button of an alert gives its own answer, and alerts wait for each other', async system => {
+onBoth('each button of an alert gives its own answer, and alerts wait for each other', async system => {
   const phone = await openPhone(system);
   const { showAlert } = alerts(phone);
   const answers: string[] = [];
@@ -21,7 +22,7 @@ test.each(systems)('%s: each button of an alert gives its own answer, and alerts
   expect((await phone.look()).dialog).toBeUndefined();
 });
 
-test.each(systems)('%s: an alert that comes while the app is away shows on return', async system => {
+onBoth('an alert that comes while the app is away shows on return', async system => {
   const phone = await openPhone(system);
   await phone.leave();
   alerts(phone).showAlert('Your photo is here');
@@ -30,7 +31,7 @@ test.each(systems)('%s: an alert that comes while the app is away shows on retur
   await phone.expectNot('Your photo is here');
 });
 
-test.each(systems)('%s: option sheets come one after the other, and give what was chosen', async system => {
+onBoth('option sheets come one after the other, and give what was chosen', async system => {
   const phone = await openPhone(system);
   const { showOptionSheet } = phone.load<typeof import('@/platform/optionSheet')>('src/platform/optionSheet.ts');
   const answers: number[] = [];
@@ -49,7 +50,7 @@ test.each(systems)('%s: option sheets come one after the other, and give what wa
 const confirm = { android: 'OK', ios: 'Confirm' };
 const cancel = { android: 'CANCEL', ios: 'Cancel' };
 
-test.each(systems)('%s: a day counts once it is confirmed, and none lies beyond the limits', async system => {
+onBoth('a day counts once it is confirmed, and none lies beyond the limits', async system => {
   const phone = await openPhone(system);
   const { DatePicker } = phone.load<typeof import('@/platform/DatePicker')>('src/platform/DatePicker.tsx');
   const calls: string[] = [];
@@ -70,7 +71,7 @@ test.each(systems)('%s: a day counts once it is confirmed, and none lies beyond 
   expect(await pick('2027-03-01T08:00', confirm[system])).toBe('2026-06-15,closed');
 });
 
-test.each(systems)('%s: reminders come at a quarter of an hour', async system => {
+onBoth('reminders come at a quarter of an hour', async system => {
   const phone = await openPhone(system, { date: '2027-01-05T07:20' });
   await phone.logIn();
   await phone.press('Settings');
@@ -79,7 +80,7 @@ test.each(systems)('%s: reminders come at a quarter of an hour', async system =>
   await phone.expect('Time: 7:15 AM');
 });
 
-test.each(systems)('%s: what is shared goes out whole, and stays when the sheet is closed', async system => {
+onBoth('what is shared goes out whole, and stays when the sheet is closed', async system => {
   const phone = await openPhone(system);
   await phone.logIn();
   await phone.press('Share video');
@@ -93,31 +94,22 @@ test.each(systems)('%s: what is shared goes out whole, and stays when the sheet 
   await phone.expect('Tell a Friend');
 });
 
-describe.each(systems)('%s: permissions', system => {
-  const open = async (settings: object) => {
-    const phone = await openPhone(system, settings);
-    return { phone, ...phone.load<typeof import('@/platform/permissions')>('src/platform/permissions.ts') };
-  };
+const permissions = (phone: Phone) =>
+  phone.load<typeof import('@/platform/permissions')>('src/platform/permissions.ts');
 
-  test('are read as the system gives them, without a question', async () => {
-    const { phone, readPermissions } = await open({
-      camera: 'denied',
-      notifications: 'blocked',
-      photoLibrary: 'limited',
-    });
-    expect(await phone.answerOf(readPermissions(['camera', 'notifications', 'photoLibrary', 'microphone']))).toEqual({
-      camera: 'denied',
-      notifications: 'blocked',
-      // Android's own picker needs none.
-      photoLibrary: system === 'ios' ? 'limited' : 'granted',
-      microphone: 'granted',
-    });
-    expect(phone.settings.camera).toBe('denied');
-  });
+onBoth('permissions are read as the system gives them, without a question', async system => {
+  const given = { camera: 'denied', notifications: 'blocked', photoLibrary: 'limited' };
+  const phone = await openPhone(system, given);
+  const { readPermissions } = permissions(phone);
+  const read = readPermissions(['camera', 'notifications', 'photoLibrary', 'microphone']);
+  // Android's own picker needs no permission, and cameras ask for the microphone themselves.
+  const photoLibrary = system === 'ios' ? 'limited' : 'granted';
+  expect(await phone.answerOf(read)).toEqual({ ...given, photoLibrary, microphone: 'granted' });
+  expect(phone.settings).toMatchObject(given);
+});
 
-  test('are asked for one after the other', async () => {
-    const { phone, requestPermissions } = await open({ camera: 'denied', notifications: 'denied' });
-    const all = { camera: 'granted', notifications: 'granted' };
-    expect(await phone.answerOf(requestPermissions(['camera', 'notifications']))).toEqual(all);
-  });
+onBoth('permissions are asked for one after the other', async system => {
+  const phone = await openPhone(system, { camera: 'denied', notifications: 'denied' });
+  const answers = permissions(phone).requestPermissions(['camera', 'notifications']);
+  expect(await phone.answerOf(answers)).toEqual({ camera: 'granted', notifications: 'granted' });
 });

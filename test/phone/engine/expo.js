@@ -1,7 +1,7 @@
 /* The native modules of Expo, by the name with which its libraries ask for them. */
 const { after } = require('./clock');
 const device = require('./device');
-const { files, NativeFile, NativeFolder, newFile } = require('./files');
+const { files, NativeFile, NativeFolder } = require('./files');
 const { pick, Picture, VideoPlayer } = require('./media');
 const network = require('./network');
 const notifications = require('./notifications');
@@ -140,6 +140,7 @@ const expo = {
     requestCameraPermissionsAsync: requestPermission('camera'),
     getMediaLibraryPermissionsAsync: readPermission('photoLibrary'),
     requestMediaLibraryPermissionsAsync: requestPermission('photoLibrary'),
+    getPendingResultAsync: answering(null),
     launchCameraAsync: pick,
     launchImageLibraryAsync: pick,
   },

@@ -8,7 +8,7 @@ const { SharedObject } = require('./sharedObjects');
 async function send({ method, url, headers, body }) {
   const isOffline = settings.connection === 'none';
   const answer = isOffline ? { error: 'offline' } : await hold(host.send({ method, url, headers, body }));
-  await later(settings.connection === 'slow' ? settings.slowness : (answer.ms ?? 20));
+  await later(settings.connection === 'slow' ? 8000 : (answer.ms ?? 20));
   if (answer.error) throw new Error(`Network request failed: ${answer.error}`);
   return { status: answer.status, headers: { ...answer.headers }, bytes: new Uint8Array(answer.bytes) };
 }

@@ -146,7 +146,7 @@ const reactNative = {
   },
   Appearance: { getColorScheme: () => 'light' },
   AccessibilityInfo: {
-    isReduceMotionEnabled: tell => tell(settings.reducedMotion),
+    isReduceMotionEnabled: tell => tell(false),
     isTouchExplorationEnabled: tell => tell(false),
   },
   // React Native asks for one getter after the other.
