@@ -28,9 +28,18 @@ export default defineConfig({
       {
         extends: true,
         test: {
+          name: 'phones',
+          include: ['test/phone/**/*.test.ts'],
+          environment: 'node',
+          testTimeout: 60_000,
+          globalSetup: 'test/phone/build.ts',
+        },
+      },
+      {
+        extends: true,
+        test: {
           name: 'journeys',
           include: ['test/**/*.test.ts'],
-          // Run by Jest, see jest.config.js.
           exclude: ['test/phone/**'],
           environment: 'node',
           testTimeout: 60_000,

@@ -1,14 +1,10 @@
-import { networkInterfaces } from 'node:os';
 import { startBackend, type RunningBackend } from './server';
 
-function introduce({ address, port, accounts }: RunningBackend): void {
-  const nearby = Object.values(networkInterfaces())
-    .flatMap(addresses => addresses ?? [])
-    .find(({ family, internal }) => family === 'IPv4' && !internal);
+function introduce({ address, accounts }: RunningBackend): void {
   const logIns = accounts.map(({ email, password }) => `${email}  password ${password}`);
   console.log(`
   The app        ${address}
-  From a phone   ${nearby ? `http://${nearby.address}:${port}` : 'this machine is in no network'}
+  From a phone   ${process.env.EXPO_PUBLIC_LOCAL_BACKEND ?? 'this machine is in no network'}
   Log in with    ${logIns.join('\n                 ')}
   Control        ${address}/control
 `);

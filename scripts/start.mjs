@@ -1,4 +1,5 @@
 import { spawn } from 'node:child_process';
+import { networkInterfaces } from 'node:os';
 
 import { bin, buildForBrowser, generate, install } from './tools.mjs';
 
@@ -12,6 +13,12 @@ if (!isDev) {
   say('Building the app for the browser (about a minute the first time) …');
   await buildForBrowser();
 }
+
+// For phones, "localhost" is the phone. Read by the backend's greeting and by the app while developing.
+const nearby = Object.values(networkInterfaces())
+  .flat()
+  .find(({ family, internal }) => family === 'IPv4' && !internal);
+if (nearby) process.env.EXPO_PUBLIC_LOCAL_BACKEND = `http://${nearby.address}:${process.env.PORT ?? 4000}`;
 
 const processes = [spawn(bin('tsx'), isDev ? ['watch', 'backend/main.ts'] : ['backend/main.ts'], { stdio: 'inherit' })];
 if (isDev) {

@@ -1,8 +1,7 @@
-import { rmSync } from 'node:fs';
-
 import { checkFloors } from './floors.mjs';
+import { buildForPhone } from './phoneBundle.mjs';
 import { checkStartSize } from './sharedScripts.mjs';
-import { bin, buildForBrowser, checkTypes, exportFor, findChromium, generate, install, lint, run } from './tools.mjs';
+import { bin, buildForBrowser, checkTypes, findChromium, generate, install, lint, run } from './tools.mjs';
 
 const started = Date.now();
 const results = [];
@@ -23,12 +22,27 @@ async function step(name, work) {
   }
 }
 
-const tests = project => run(bin('vitest'), ['run', '--project', project], { quiet: true, env: { NO_COLOR: '1' } });
-const bundle = platform => async () => {
-  const folder = `node_modules/.cache/bundle-${platform}`;
-  await exportFor(platform, folder);
-  rmSync(folder, { recursive: true, force: true });
-};
+const tests = (project, env) =>
+  run(bin('vitest'), ['run', '--project', project], { quiet: true, env: { NO_COLOR: '1', ...env } });
+
+async function browser() {
+  await Promise.all([step('browser build', buildForBrowser), step('browser', findChromium)]);
+  await step('size of the start', async () => checkStartSize());
+  await step('journeys', () => tests('journeys'));
+}
+
+async function phones() {
+  await step('Android bundle', () => buildForPhone('android'));
+  await step('iOS bundle', () => buildForPhone('ios'));
+  await step('phones', () => tests('phones'));
+}
+
+/** Days are counted where the parent is, so the logic runs on both sides of the machine's own time as well. */
+async function logic() {
+  await step('logic', () => tests('logic'));
+  await step('logic in New York', () => tests('logic', { TZ: 'America/New_York' }));
+  await step('logic in Auckland', () => tests('logic', { TZ: 'Pacific/Auckland' }));
+}
 
 await install();
 await step('operations and pictures', generate);
@@ -36,15 +50,10 @@ await Promise.all([
   step('types', checkTypes),
   step('lint', lint),
   step('floors', checkFloors),
-  step('logic', () => tests('logic')),
-  step('phones', () => run(bin('jest'), [], { quiet: true, env: { NO_COLOR: '1' } })),
-  step('browser build', buildForBrowser),
-  step('browser', findChromium),
+  browser(),
+  // Beside the journeys, which leave half of the machine idle.
+  phones().then(logic),
 ]);
-await step('size of the start', async () => checkStartSize());
-await step('journeys', () => tests('journeys'));
-await step('Android bundle', bundle('android'));
-await step('iOS bundle', bundle('ios'));
 
 const passed = results.filter(Boolean).length;
 console.log(`\nTook ${Math.round((Date.now() - started) / 1000)} s.`);

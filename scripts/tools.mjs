@@ -66,7 +66,15 @@ export const checkTypes = () =>
   Promise.all([[], ['-p', 'scripts/phone']].map(project => run(bin('tsc'), project, { quiet: true })));
 export const lint = () => run(bin('oxlint'), ['--deny-warnings'], { quiet: true });
 
-const sources = ['src', 'assets', 'index.ts', 'app.json', 'babel.config.js', 'metro.config.js', 'package-lock.json'];
+export const sources = [
+  'src',
+  'assets',
+  'index.ts',
+  'app.json',
+  'babel.config.js',
+  'metro.config.js',
+  'package-lock.json',
+];
 
 export const exportFor = (platform, folder, env = {}) =>
   run(bin('expo'), ['export', '--platform', platform, '--output-dir', folder], { quiet: true, env });
@@ -91,7 +99,7 @@ async function exportForBrowser() {
 export async function buildForBrowser() {
   await once(
     'browser',
-    [...sources, 'public', 'scripts/tools.mjs', 'scripts/sharedScripts.mjs'],
+    [...sources, 'app.config.ts', 'public', 'scripts/tools.mjs', 'scripts/sharedScripts.mjs'],
     exportForBrowser,
     settings,
   );

@@ -8,6 +8,7 @@ import type { CurrentUser } from '@/common/types';
 import { isEmpty } from '@/common/utils/text';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { navOptions } from '@/components/navigation/navOptions';
+import { aboveSystemBar } from '@/platform/edges';
 import { storage } from '@/platform/storage';
 import { useStoreActions, useStoreState } from '@/store/hooks';
 
@@ -64,7 +65,13 @@ export function ChildNavigation({ route }: ScreenProps<RootRoutes, 'Child'>) {
         component={WelcomeRarerodud}
         options={({ route: own }) => navOptions(own, false, false, '')}
       />
-      <Stack.Screen name="AddChild" component={AddOrEditChild} initialParams={noChild} options={childFormOptions} />
+      <Stack.Screen
+        name="AddChild"
+        component={AddOrEditChild}
+        initialParams={noChild}
+        options={childFormOptions}
+        layout={aboveSystemBar}
+      />
       <Stack.Screen
         name="OnBoardingNavigation"
         component={OnBoardingNavigation}
@@ -75,6 +82,7 @@ export function ChildNavigation({ route }: ScreenProps<RootRoutes, 'Child'>) {
         name="AddAnotherChild"
         component={AddAnotherChild}
         options={({ route: own }) => navOptions(own, true, false, '')}
+        layout={aboveSystemBar}
       />
       <Stack.Screen
         name="Dashboard"
@@ -82,19 +90,36 @@ export function ChildNavigation({ route }: ScreenProps<RootRoutes, 'Child'>) {
         initialParams={{ authHandler }}
         options={({ route: own }) => navOptions(own, true, false, '')}
       />
-      <Stack.Screen name="ClinicalDashBoard" component={ScreeningNavigation} options={clinicalOptions} />
+      <Stack.Screen
+        name="ClinicalDashBoard"
+        component={ScreeningNavigation}
+        options={clinicalOptions}
+        layout={aboveSystemBar}
+      />
       <Stack.Screen
         name="MileStoneCategories"
         component={MilestoneCategories}
         options={({ route: own }) => navOptions(own, true, false, 'MILESTONE CATEGORIES')}
+        layout={aboveSystemBar}
       />
       <Stack.Screen
         name="EditJournalEntry"
         component={EditJournal}
         options={({ route: own }) => navOptions(own, true, false, 'Edit Journal Entry')}
+        layout={aboveSystemBar}
       />
-      <Stack.Screen name="WeekDetailedJournalView" component={WeekDetailedJournalView} options={journalViewOptions} />
-      <Stack.Screen name="MonthDetailedJournalView" component={MonthDetailedJournalView} options={journalViewOptions} />
+      <Stack.Screen
+        name="WeekDetailedJournalView"
+        component={WeekDetailedJournalView}
+        options={journalViewOptions}
+        layout={aboveSystemBar}
+      />
+      <Stack.Screen
+        name="MonthDetailedJournalView"
+        component={MonthDetailedJournalView}
+        options={journalViewOptions}
+        layout={aboveSystemBar}
+      />
     </Stack.Navigator>
   );
 }

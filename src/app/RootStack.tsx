@@ -11,6 +11,7 @@ import { ClassicScreens } from '@/components/classicScreens';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { navOptions } from '@/components/navigation/navOptions';
 import { navOptions2 } from '@/components/navigation/navOptions2';
+import { aboveSystemBar } from '@/platform/edges';
 import { useStoreActions } from '@/store/hooks';
 import { fontPixel } from '@/theme/normalize';
 
@@ -122,6 +123,8 @@ export function RootStack({ authHandler, childCount }: { authHandler: AuthHandle
               name === 'ActivitiesDetails' ? (params as { activityId: string }).activityId : undefined
             }
             options={({ route }) => options(route)}
+            // The welcome is green down to the edge.
+            layout={name === 'WelcomeRarerodud' ? undefined : aboveSystemBar}
           />
         ))}
         {FeatureFlags.showMemoriesFeature && (
@@ -130,6 +133,7 @@ export function RootStack({ authHandler, childCount }: { authHandler: AuthHandle
             component={CaregiversHome}
             initialParams={{ authHandler }}
             options={({ route }) => navOptions(route, true, false, 'Caregivers')}
+            layout={aboveSystemBar}
           />
         )}
         <Stack.Screen
@@ -137,6 +141,7 @@ export function RootStack({ authHandler, childCount }: { authHandler: AuthHandle
           component={Guidance}
           initialParams={{ authHandler }}
           options={({ route }) => resourcesOptions(route)}
+          layout={aboveSystemBar}
           listeners={{ focus: () => setStatusBarStyle(true), blur: () => setStatusBarStyle(false) }}
         />
       </Stack.Navigator>

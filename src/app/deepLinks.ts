@@ -19,7 +19,8 @@ export function keepDeepLink({ error, params }: OpenEvent) {
 export const linking: LinkingOptions<LinkedRoutes> = {
   // In a browser it would write every screen into the history, past which the back button would lead.
   enabled: !isWeb,
-  prefixes: config.linkHosts.flatMap(host => [`http://${host}/://`, `${host}/`]),
+  // The system hands over no link without its scheme, so the bare host alone would match none.
+  prefixes: config.linkHosts.flatMap(host => [`http://${host}/://`, `${host}/`, `https://${host}/`, `http://${host}/`]),
   getInitialURL: async () =>
     (await initialLink()) ?? (await firstReferringParameters().catch(() => undefined))?.$canonical_url ?? null,
   subscribe: listenToLinks,

@@ -9,6 +9,7 @@ import type { SignedOutNavigation, SignedOutRoutes } from '@/common/routes';
 import type { AuthHandler } from '@/common/types';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { navOptions } from '@/components/navigation/navOptions';
+import { aboveSystemBar } from '@/platform/edges';
 import { useStoreState } from '@/store/hooks';
 
 const loadRegister = () => import('@/auth/register/AutoLoginRegister').then(m => m.AutoLoginRegister);
@@ -41,6 +42,7 @@ export function UnauthenticatedNavigation({ authHandler }: { authHandler: AuthHa
         name="PrivacyTerms"
         component={PrivacyTerms}
         options={({ route }) => navOptions(route, true, false, 'Terms & Conditions')}
+        layout={aboveSystemBar}
       />
       <Stack.Screen
         name="ForgotPassword"

@@ -15,7 +15,7 @@ export const config = {
   /** The public bucket of the app's own pictures and documents. */
   fileBucket: process.env.EXPO_PUBLIC_FILE_BUCKET ?? `${apiHost}/bucket`,
   storeLink: process.env.EXPO_PUBLIC_STORE_LINK ?? `${apiHost}/link/get-the-app`,
-  /** Hosts of the links that open the app, the test host first. Each ends in "link". */
+  /** Hosts of the links that open the app, the test host first. Each ends in "link". See also app.config.ts. */
   linkHosts: [process.env.EXPO_PUBLIC_LINK_HOST_TEST ?? localLinks, process.env.EXPO_PUBLIC_LINK_HOST ?? localLinks],
   supportEmail: process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? 'support@rarerodud.example',
   /** Tells parents what detection in videos is, by its id at the video service; empty: there is none. */

@@ -1,7 +1,2 @@
-import Constants from 'expo-constants';
-
-/** While developing, the backend runs on the computer that serves the app's code. */
-export function defaultHost(): string {
-  const host = Constants.expoConfig?.hostUri?.split(':')[0] ?? 'localhost';
-  return `http://${host}:4000`;
-}
+/** While developing, the backend runs on the computer that `npm run dev` names. `localhost` is the phone itself. */
+export const defaultHost = (): string => process.env.EXPO_PUBLIC_LOCAL_BACKEND ?? 'http://localhost:4000';

@@ -1,16 +1,16 @@
-import { use, useState } from 'react';
-import { ActivityIndicator, Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Enums } from '@/common/Enums';
 import { CardCarousel } from '@/components/CardCarousel';
 import { DefaultText } from '@/components/DefaultText';
 import { Layer } from '@/components/Layer';
 import { Touchable } from '@/components/Touchable';
-import { useDrag } from '@/components/useDrag';
 import { useSwipeAway } from '@/components/viewer/useSwipeAway';
 import { ViewerVideo } from '@/components/viewer/ViewerVideo';
 import { ZoomPhoto } from '@/components/viewer/ZoomPhoto';
+import { DragView } from '@/platform/DragView';
+import { useWindowInsets } from '@/platform/edges';
 import { Colors } from '@/theme/Colors';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
 
@@ -41,7 +41,7 @@ export function FullScreenImage({ open, ...viewer }: Props) {
 }
 
 const swipeLimit = 150;
-const closeRow = 90;
+const closeRow = 60;
 const dotsRow = 40;
 
 function Viewer({
@@ -58,22 +58,23 @@ function Viewer({
 }: Omit<Props, 'open'>) {
   const [isReady, setReady] = useState(images.length === 0);
   const [isZoomed, setZoomed] = useState(false);
-  const top = Math.max(20, use(SafeAreaInsetsContext)?.top ?? 0);
-  const height = useWindowDimensions().height - top - closeRow - (showDots ? dotsRow : 0);
+  const insets = useWindowInsets();
+  const top = Math.max(20, insets.top);
+  const bottom = Math.max(30, insets.bottom);
+  const height = useWindowDimensions().height - top - closeRow - bottom - (showDots ? dotsRow : 0);
   const swipe = useSwipeAway(onClose);
   const upLimit = allowSwipeUpAndDown ? swipeLimit : Infinity;
 
-  const upAndDown = useDrag({
-    starts: ({ dx, dy }) => Math.abs(dy) > 10 && Math.abs(dy) > 2 * Math.abs(dx),
-    onMove: ({ dy }) => swipe.follow(dy),
-    onEnd: ({ dy }) => swipe.release(dy, { up: swipeLimit, down: swipeLimit }),
-    onCancel: swipe.stay,
-  });
-
   return (
     <Layer onBack={onClose} accessibilityLabel="Photos and videos">
-      <View style={[styles.page, { paddingTop: top }]}>
-        <Animated.View style={{ transform: [{ translateY: swipe.offset }] }} {...(allowSwipeUpAndDown && upAndDown)}>
+      <View style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
+        <DragView
+          way="upAndDown"
+          enabled={allowSwipeUpAndDown && !isZoomed}
+          onMove={({ dy }) => swipe.follow(dy)}
+          onEnd={({ dy }) => swipe.release(dy, { up: swipeLimit, down: swipeLimit })}
+          style={{ transform: [{ translateY: swipe.offset }] }}
+        >
           <CardCarousel
             entries={images}
             deductWindowWidth={0}
@@ -104,7 +105,7 @@ function Viewer({
               )
             }
           />
-        </Animated.View>
+        </DragView>
         {!isReady && (
           <View style={styles.busy}>
             <ActivityIndicator size="large" color={Colors.themeGreen} accessibilityLabel="Loading" />
@@ -127,7 +128,6 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     minHeight: 44,
     paddingHorizontal: 24,
-    marginBottom: 30,
     justifyContent: 'center',
   },
 });

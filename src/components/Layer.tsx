@@ -3,6 +3,8 @@ import { Modal } from 'react-native';
 
 import { Covers, useLayer } from '@/components/Covers';
 import { listenToBackButton } from '@/platform/backButton';
+import { WholeWindow } from '@/platform/edges';
+import { GestureRoot } from '@/platform/GestureRoot';
 import { isWeb } from '@/platform/system';
 import { useStoreState } from '@/store/hooks';
 
@@ -36,8 +38,10 @@ export function Layer({ onBack, accessibilityLabel, isPage = false, children }: 
       // Escape is let go, by which time a dialog on top may have used the key.
       onRequestClose={isWeb ? undefined : () => !isCovered && onBack()}
     >
-      {children}
-      <Covers layer={layer} />
+      <GestureRoot>
+        <WholeWindow>{children}</WholeWindow>
+        <Covers layer={layer} />
+      </GestureRoot>
     </Modal>
   );
 }

@@ -1,5 +1,6 @@
 import { Modal, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
+import { useWindowInsets } from '@/platform/edges';
 import { closeSheet, type Sheet, useFirstSheet } from '@/platform/sheets';
 import { useTouchPause } from '@/platform/useTouchPause';
 import { Colors } from '@/theme/Colors';
@@ -12,6 +13,7 @@ export function DialogHost() {
 
 function OptionSheet({ sheet }: { sheet: Sheet }) {
   const { title, options, cancelIndex, destructiveIndex, onChoose } = sheet;
+  const { bottom } = useWindowInsets();
   useTouchPause();
   const choose = (index: number) => {
     closeSheet(sheet);
@@ -19,14 +21,20 @@ function OptionSheet({ sheet }: { sheet: Sheet }) {
   };
 
   return (
-    <Modal transparent animationType="fade" statusBarTranslucent onRequestClose={() => choose(cancelIndex)}>
+    <Modal
+      transparent
+      animationType="fade"
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={() => choose(cancelIndex)}
+    >
       <Pressable
         style={styles.backdrop}
         onPress={() => choose(cancelIndex)}
         accessibilityRole="button"
         accessibilityLabel={options[cancelIndex]}
       />
-      <View style={styles.sheet} accessibilityViewIsModal>
+      <View style={[styles.sheet, { paddingBottom: 24 + bottom }]} accessibilityViewIsModal>
         {title && (
           <Text style={styles.title} accessibilityRole="header">
             {title}
@@ -56,7 +64,6 @@ const styles = StyleSheet.create({
     marginTop: 'auto',
     maxHeight: '80%',
     paddingTop: 8,
-    paddingBottom: 24,
     borderTopLeftRadius: 16,
     borderTopRightRadius: 16,
     backgroundColor: Colors.white,

@@ -2,6 +2,7 @@ import DateTimePicker, { DateTimePickerAndroid } from '@react-native-community/d
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
 
+import { useWindowInsets } from '@/platform/edges';
 import { onCloseDialogs } from '@/platform/openDialogs';
 import { isIos } from '@/platform/system';
 import { useTouchPause } from '@/platform/useTouchPause';
@@ -60,6 +61,7 @@ function SystemDialog({ spinner, onChange, onClose, accessibilityLabel: _, ...pi
 /** iOS has the calendar and the wheels, but no dialog around them. */
 function PickerSheet({ spinner, onChange, onClose, accessibilityLabel, ...picker }: Props) {
   const [date, setDate] = useState(() => picker.value ?? new Date());
+  const { bottom } = useWindowInsets();
   useTouchPause();
   const confirm = () => {
     onChange(date);
@@ -69,7 +71,11 @@ function PickerSheet({ spinner, onChange, onClose, accessibilityLabel, ...picker
   return (
     <Modal transparent animationType="slide" onRequestClose={onClose}>
       <Pressable style={styles.backdrop} onPress={onClose} accessibilityRole="button" accessibilityLabel="Cancel" />
-      <View style={styles.sheet} accessibilityViewIsModal accessibilityLabel={accessibilityLabel}>
+      <View
+        style={[styles.sheet, { paddingBottom: 16 + bottom }]}
+        accessibilityViewIsModal
+        accessibilityLabel={accessibilityLabel}
+      >
         <DateTimePicker
           {...picker}
           value={date}
@@ -100,7 +106,6 @@ const styles = StyleSheet.create({
   sheet: {
     marginTop: 'auto',
     padding: 16,
-    paddingBottom: 32,
     borderTopLeftRadius: 16,
     borderTopRightRadius: 16,
     backgroundColor: Colors.white,

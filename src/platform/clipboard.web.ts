@@ -9,3 +9,8 @@ export async function copyText(text: string): Promise<void> {
   field.remove();
   if (!isCopied) throw new Error('The text couldn’t be copied.');
 }
+
+/** Browsers would ask the parent every time. */
+export function listenToCopiedText(_onCopied: (text: string) => void): () => void {
+  return () => undefined;
+}

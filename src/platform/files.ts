@@ -3,6 +3,7 @@ import { ToastAndroid } from 'react-native';
 
 import { createTurns } from '@/common/createTurns';
 import { numberedName, safeFileName } from '@/platform/fileNames';
+import { removeFiles, watchLogOut } from '@/platform/forgetFiles';
 import { isIos } from '@/platform/system';
 
 export { safeFileName };
@@ -14,8 +15,11 @@ export function documentsFolder(): string {
 
 /** Fetches a file into `path`, in place of one that is there, and gives its local address. */
 export async function downloadFile(url: string, path: string): Promise<string> {
+  const isLoggedOut = watchLogOut();
   const file = await File.downloadFileAsync(url, new File(path), { idempotent: true });
-  return file.uri;
+  if (!isLoggedOut()) return file.uri;
+  removeFiles([file]);
+  throw new Error('The parent has logged out meanwhile.');
 }
 
 const given = new Set<string>();
@@ -41,17 +45,22 @@ export async function saveToDevice({ url, name, mime }: { url: string; name: str
     const path = await download();
     return inTurn('sheet', () => viewFile(path, mime));
   }
+  await keepInGallery(download);
+  ToastAndroid.show('Saved to your gallery', ToastAndroid.LONG);
+}
+
+/** The app's own copy goes, whatever becomes of it. */
+export async function keepInGallery(fetchFile: () => Promise<string>): Promise<void> {
   const { Asset, requestPermissionsAsync } = await import('expo-media-library');
   if (!(await requestPermissionsAsync(true, ['photo', 'video'])).granted)
     throw new Error('Saving to the gallery isn’t allowed.');
-  const path = await download();
+  const path = await fetchFile();
   try {
     await Asset.create(path);
   } finally {
     const copy = new File(path);
     if (copy.exists) copy.delete();
   }
-  ToastAndroid.show('Saved to your gallery', ToastAndroid.LONG);
 }
 
 /** iOS refuses a second sheet while the first is up. */

@@ -1,13 +1,68 @@
-import { File, Paths } from 'expo-file-system';
+import { Directory, File, Paths } from 'expo-file-system';
 import { Image } from 'expo-image';
 
-/** What the app makes for a parent. The libraries keep files of other kinds beside them. */
+import { isIos } from '@/platform/system';
+
+/** What the parent has picked or taken. The system never empties this one, as it may do with the libraries' folders. */
+export const pickedFiles = new Directory(Paths.document, 'picked');
+
+/** Those in which the app and its libraries put photos and videos only. */
+const FAMILY_FOLDER = /^(picked|ImagePicker|ImageManipulator|uploads)$/;
+/** Of what lies beside them, the reports, photos and videos. */
 const FAMILY_FILE = /\.(pdf|jpe?g|png|heic|webp|mp4|mov)$/i;
 
-/** Removes the reports, photos and videos that the app has fetched or drawn. */
-export async function forgetFiles(): Promise<void> {
-  await Promise.allSettled([Image.clearMemoryCache(), Image.clearDiskCache()]);
-  for (const entry of [...Paths.document.list(), ...Paths.cache.list()]) {
-    if (entry instanceof File && FAMILY_FILE.test(entry.uri)) entry.delete();
+type Entry = File | Directory;
+
+/** The camera of an iPhone leaves its films here. */
+const cameraFolders = isIos ? [new Directory(Paths.cache, '../../tmp')] : [];
+
+const list = (folder: Directory): Entry[] => (folder.exists ? folder.list() : []);
+
+const familyFiles = (): Entry[] =>
+  [Paths.document, Paths.cache, ...cameraFolders].flatMap(list).flatMap(entry => {
+    if (entry instanceof Directory) return FAMILY_FOLDER.test(entry.name) ? list(entry) : [];
+    return FAMILY_FILE.test(entry.uri) ? [entry] : [];
+  });
+
+/** Only copies that the app has: any other address leads to the parent's own library. One failure stops no other. */
+export function removeFiles(entries: readonly Entry[]): void {
+  for (const entry of entries) {
+    try {
+      if (entry.uri.startsWith('file:') && entry.exists) entry.delete();
+    } catch (error) {
+      console.error(error);
+    }
   }
+}
+
+let logOuts = 0;
+
+/** Answers later whether the phone has been emptied for the next parent. */
+export function watchLogOut(): () => boolean {
+  const before = logOuts;
+  return () => logOuts !== before;
+}
+
+/** Removes all photos, videos and reports of the family from the app. Its originals in the library stay. */
+export async function forgetFiles(): Promise<void> {
+  logOuts += 1;
+  removeFiles(familyFiles());
+  await Promise.allSettled([Image.clearMemoryCache(), Image.clearDiskCache()]);
+}
+
+/** What an earlier run of the app has left, to be removed when the returned function is called. */
+export function findLeftFiles(): () => void {
+  const left = familyFiles();
+  return () => removeFiles(left);
+}
+
+/** What a picker has left beside the files that were taken over, such as a film before its conversion. */
+export function forgetPickerFiles(): void {
+  const films = cameraFolders.flatMap(list).filter(({ uri }) => FAMILY_FILE.test(uri));
+  removeFiles([...list(new Directory(Paths.cache, 'ImagePicker')), ...films]);
+}
+
+/** The app's own copy of a picked file; anything else stays. */
+export function forgetPickedFile(address: string): void {
+  if (address.startsWith(pickedFiles.uri)) removeFiles([new File(address).parentDirectory]);
 }

@@ -18,7 +18,7 @@ export async function pickFromLibrary(settings: MediaPickerSettings): Promise<Pi
   return describeAll(await askForFiles(settings, false), settings);
 }
 
-function askForFiles({ kind, multiple = false }: MediaPickerSettings, isCamera: boolean): Promise<File[]> {
+function askForFiles({ kind, multiple = false, onFetching }: MediaPickerSettings, isCamera: boolean): Promise<File[]> {
   return new Promise((resolve, reject) => {
     const input = document.createElement('input');
     input.type = 'file';
@@ -28,6 +28,7 @@ function askForFiles({ kind, multiple = false }: MediaPickerSettings, isCamera: 
     input.hidden = true;
     input.onchange = () => {
       input.remove();
+      onFetching?.();
       resolve([...(input.files ?? [])]);
     };
     input.oncancel = () => {

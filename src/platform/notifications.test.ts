@@ -12,8 +12,13 @@ const tapped = {
   },
 };
 
-const phone = vi.hoisted(() => ({ token: { type: 'android', data: 'abc' } }));
+const phone = vi.hoisted(() => ({ isIos: false }));
 
+vi.mock('@/platform/system', () => ({
+  get isIos() {
+    return phone.isIos;
+  },
+}));
 vi.mock('expo-notifications', () => ({
   setNotificationHandler: vi.fn(),
   getLastNotificationResponse: () => tapped,
@@ -22,7 +27,10 @@ vi.mock('expo-notifications', () => ({
   addNotificationResponseReceivedListener: vi.fn(),
   addPushTokenListener: vi.fn(),
   requestPermissionsAsync: async () => ({ granted: true }),
-  getDevicePushTokenAsync: async () => phone.token,
+  getDevicePushTokenAsync: async () => {
+    if (phone.isIos) throw new Error('no valid “aps-environment” entitlement string found for application');
+    return { data: 'abc' };
+  },
 }));
 
 test('the notification that opened the app brings its invitation', async () => {
@@ -36,11 +44,11 @@ test('the notification that opened the app brings its invitation', async () => {
   expect(handlers.onError).not.toHaveBeenCalled();
 });
 
-test('Apple’s own token is not taken for one of the messaging service', async () => {
-  phone.token = { type: 'ios', data: 'apple' };
+test('an iPhone has no token, which is no error', async () => {
+  phone.isIos = true;
   const { configurePush } = await vi.importActual<typeof import('@/platform/notifications')>('./notifications.ts');
-  const onToken = vi.fn();
-  configurePush({ onToken, onNotification: vi.fn(), onError: vi.fn() });
-  await vi.waitFor(() => expect(onToken).toHaveBeenCalled());
-  expect(onToken).toHaveBeenCalledExactlyOnceWith('');
+  const handlers = { onToken: vi.fn(), onNotification: vi.fn(), onError: vi.fn() };
+  configurePush(handlers);
+  await vi.waitFor(() => expect(handlers.onToken).toHaveBeenCalledExactlyOnceWith(''));
+  expect(handlers.onError).not.toHaveBeenCalled();
 });

@@ -1,4 +1,4 @@
-import type { DevicePushToken, Notification } from 'expo-notifications';
+import type { Notification } from 'expo-notifications';
 
 import { currentAppState } from '@/platform/appState';
 import { isIos } from '@/platform/system';
@@ -31,12 +31,6 @@ function contentOf({ request: { content, trigger } }: Notification): LocalNotifi
   const { aps: _, ...sent } = (trigger as Trigger)?.payload ?? {};
   return { title: content.title ?? undefined, message: content.body ?? undefined, data: { ...sent, ...content.data } };
 }
-
-/**
- * The service sends through the messaging service, and isn't told which system a phone has. Android's token is that
- * service's own. An iPhone's is Apple's, to which nothing sent there would ever arrive.
- */
-const messagingToken = ({ type, data }: DevicePushToken) => (type === 'ios' ? '' : String(data));
 
 /** Asks for the permission; hands on the phone's token and each notification, also the one that opened the app. */
 export function configurePush({ onToken, onNotification, onError }: PushHandlers): () => void {
@@ -78,13 +72,14 @@ export function configurePush({ onToken, onNotification, onError }: PushHandlers
       }),
     );
 
-    const { granted } = await push.requestPermissionsAsync();
-    // iOS gives out a token only to an app that may notify.
-    if (isIos && !granted) return;
-    const token = await push.getDevicePushTokenAsync();
+    await push.requestPermissionsAsync();
     if (isOver) return;
-    onToken(messagingToken(token));
-    subscriptions.push(push.addPushTokenListener(changed => onToken(messagingToken(changed))));
+    // The service sends through the messaging service alone, from where nothing reaches an iPhone's own token.
+    if (isIos) return onToken('');
+    const { data } = await push.getDevicePushTokenAsync();
+    if (isOver) return;
+    onToken(String(data));
+    subscriptions.push(push.addPushTokenListener(changed => onToken(String(changed.data))));
   }
 
   start().catch(onError);

@@ -1,5 +1,6 @@
 import { showAlert } from '@/platform/alert';
 import { askYesNo } from '@/platform/askYesNo';
+import { forgetFiles } from '@/platform/forgetFiles';
 import { storage } from '@/platform/storage';
 
 const holders = new Set<() => boolean>();
@@ -46,7 +47,10 @@ export async function mayLogOut(): Promise<boolean> {
 export async function claimUnsent(userId: string): Promise<void> {
   try {
     const owner = await storage.getItem('owner');
-    if (owner !== userId) await storage.multiRemove(await storage.unsentKeys());
+    if (owner !== userId) {
+      await forgetFiles();
+      await storage.multiRemove(await storage.unsentKeys());
+    }
     await storage.setItem('owner', userId);
   } catch (error) {
     console.error(error);

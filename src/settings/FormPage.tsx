@@ -1,24 +1,16 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { PropsWithChildren } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { isIos } from '@/platform/system';
+import { AboveKeyboard } from '@/components/form/AboveKeyboard';
 import { Colors } from '@/theme/Colors';
 
 /** A form on white that scrolls and stays above the keyboard. */
 export function FormPage({ children }: PropsWithChildren) {
-  const headerHeight = useHeaderHeight();
   const { bottom } = useSafeAreaInsets();
 
   return (
-    // iOS moves the scroll view's content by itself.
-    <KeyboardAvoidingView
-      style={styles.screen}
-      behavior="padding"
-      enabled={!isIos}
-      keyboardVerticalOffset={headerHeight}
-    >
+    <AboveKeyboard style={styles.screen}>
       <ScrollView
         automaticallyAdjustKeyboardInsets
         keyboardShouldPersistTaps="handled"
@@ -26,7 +18,7 @@ export function FormPage({ children }: PropsWithChildren) {
       >
         {children}
       </ScrollView>
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 

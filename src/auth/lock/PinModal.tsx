@@ -88,9 +88,10 @@ function openForgottenPin() {
 
 function LogoutPanel({ onLogout, onBack }: { onLogout: () => void; onBack: () => void }) {
   const { width, height } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
 
   return (
-    <ScrollView style={styles.screen} contentContainerStyle={styles.logout}>
+    <ScrollView style={styles.screen} contentContainerStyle={[styles.logout, { paddingBottom: 24 + bottom }]}>
       <Picture source={pin_logout_page} style={{ width, height: height * 0.65 }} resizeMode="contain" />
       <DefaultText size={FONT_SIZE.LARGE} style={styles.centred}>
         {lockTexts.logout.text}
@@ -112,7 +113,7 @@ const styles = StyleSheet.create({
   centred: { textAlign: 'center' },
   info: { textAlign: 'center', lineHeight: 20, marginTop: 8 },
   failure: { textAlign: 'center', marginBottom: 12 },
-  logout: { flexGrow: 1, alignItems: 'center', gap: 16, paddingBottom: 24 },
+  logout: { flexGrow: 1, alignItems: 'center', gap: 16 },
   button: { alignSelf: 'stretch', paddingHorizontal: 24 },
   back: { padding: 12 },
 });

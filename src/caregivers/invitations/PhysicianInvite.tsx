@@ -1,3 +1,4 @@
+import { use } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { LogoImg } from '@/assets/Images';
@@ -15,6 +16,7 @@ import { links } from '@/common/links';
 import { ButtonPrimary } from '@/components/ButtonPrimary';
 import { DefaultText } from '@/components/DefaultText';
 import { LoadFailed } from '@/components/LoadFailed';
+import { ContentAtTop } from '@/components/sheet/ContentAtTop';
 import { showAlert } from '@/platform/alert';
 import { Picture } from '@/platform/Picture';
 import { storage } from '@/platform/storage';
@@ -47,6 +49,7 @@ export function PhysicianInvite({ parentInviteId, obj, onClose, onCloseRefresh }
   const clinic = invitation?.clinic?.name ?? '';
   const child = invitation?.child?.firstName ?? '';
   const logo = invitation?.clinic?.clinicLogoUrl;
+  const tellAtTop = use(ContentAtTop);
 
   const showAlertPopUp = () =>
     showAlert(
@@ -96,7 +99,13 @@ export function PhysicianInvite({ parentInviteId, obj, onClose, onCloseRefresh }
         {texts.title}
       </DefaultText>
       <Picture source={logo ? { uri: logo } : LogoImg.LOGO} resizeMode="contain" style={styles.logo} />
-      <ScrollView style={styles.consent} persistentScrollbar nestedScrollEnabled>
+      <ScrollView
+        style={styles.consent}
+        persistentScrollbar
+        nestedScrollEnabled
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => tellAtTop(nativeEvent.contentOffset.y <= 0)}
+      >
         {!invitation && failure && <LoadFailed what="this invitation" failure={failure} onRetry={reload} />}
         {invitation && (
           <DefaultText type={FONT_TYPE.REGULAR} color={Colors.textCol} style={styles.text}>

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, Pressable, type PressableProps, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { useDrag } from '@/components/useDrag';
+import { type Drag, DragView } from '@/platform/DragView';
 import { isWeb } from '@/platform/system';
 
 /** How far a row slides to uncover what lies under its edge. */
@@ -34,30 +34,27 @@ export function SwipeRow({ slide, onSlide, behind, onPress, ...row }: Props) {
       isDragged.current = false;
     });
   };
-  const drag = useDrag({
-    starts: ({ dx, dy }) => Math.abs(dx) > 6 && Math.abs(dx) > Math.abs(dy),
-    onStart: () => {
-      isDragged.current = true;
-    },
-    onMove: ({ dx }) => position.setValue(Math.min(Math.max(slide * WAY + dx, -WAY), WAY)),
-    onEnd: ({ dx, vx }) => {
-      letGo();
-      const place = slide + dx / WAY + vx;
-      const next = place > 0.5 ? 1 : place < -0.5 ? -1 : 0;
-      if (next === slide) settle();
-      else onSlide(next);
-    },
-    onCancel: () => {
-      letGo();
-      settle();
-    },
-  });
+  const drop = ({ dx, vx }: Drag) => {
+    letGo();
+    const place = slide + dx / WAY + vx;
+    const next = place > 0.5 ? 1 : place < -0.5 ? -1 : 0;
+    if (next === slide) settle();
+    else onSlide(next);
+  };
 
   return (
     <View>
-      <Animated.View {...drag} style={[styles.above, upAndDown, { transform: [{ translateX: position }] }]}>
+      <DragView
+        way="sideways"
+        onStart={() => {
+          isDragged.current = true;
+        }}
+        onMove={({ dx }) => position.setValue(Math.min(Math.max(slide * WAY + dx, -WAY), WAY))}
+        onEnd={drop}
+        style={[styles.above, upAndDown, { transform: [{ translateX: position }] }]}
+      >
         <Pressable accessibilityRole="button" {...row} onPress={() => !isDragged.current && onPress()} />
-      </Animated.View>
+      </DragView>
       {/* A phone's screen reader would press the row instead; it has the row's own actions. */}
       <View aria-hidden={!isWeb && slide === 0} style={StyleSheet.absoluteFill}>
         {behind}

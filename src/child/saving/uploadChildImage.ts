@@ -9,7 +9,7 @@ export async function uploadChildImage(
   targets: readonly UploadTarget[] | null | undefined,
   photo: PickedFile,
 ): Promise<boolean> {
-  const { unsent, error } = await sendFiles(targets, [photo]);
+  const { unsent, error } = await sendFiles(targets, [photo], { isShown: true });
   if (error !== undefined) showAlert('Error', error);
   if (unsent.length > 0) return false;
   analyticsClient.track('Child image upload', { type: 'Click' });

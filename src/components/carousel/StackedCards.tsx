@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
-import { Animated, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, StyleSheet, type ViewStyle } from 'react-native';
 
 import { CardDistance } from '@/components/carousel/CardDistance';
 import type { CardsProps } from '@/components/carousel/SnapScroll';
 import { useArrowKeys } from '@/components/useArrowKeys';
-import { useDrag } from '@/components/useDrag';
+import { DragView } from '@/platform/DragView';
 import { isWeb } from '@/platform/system';
 
 /** Cards that lie on a pile: a swipe takes the front one away or brings the last one back. */
@@ -43,16 +43,16 @@ export function StackedCards<Entry>({
   const canTurn = canSwipe && entries.length > 1;
   const keys = useArrowKeys(canTurn, step);
 
-  const swipe = useDrag({
-    starts: ({ dx, dy }) => Math.abs(dx) > 6 && Math.abs(dx) > Math.abs(dy),
-    onMove: ({ dx }) => position.setValue(front - dx / width),
-    onEnd: ({ dx, vx }) => goTo(Math.abs(dx) > 60 || Math.abs(vx) > 0.5 ? front - Math.sign(dx) : front),
-    onCancel: () => goTo(front),
-  });
-
   const peek = width - cardWidth;
   return (
-    <View style={[upAndDown, { width }]} {...(canTurn && swipe)} {...keys}>
+    <DragView
+      way="sideways"
+      enabled={canTurn}
+      onMove={({ dx }) => position.setValue(front - dx / width)}
+      onEnd={({ dx, vx }) => goTo(Math.abs(dx) > 60 || Math.abs(vx) > 0.5 ? front - Math.sign(dx) : front)}
+      style={[upAndDown, { width }]}
+      {...keys}
+    >
       {entries.map((item, index) => {
         const between = (outputRange: number[]) =>
           position.interpolate({
@@ -80,7 +80,7 @@ export function StackedCards<Entry>({
           </Animated.View>
         );
       })}
-    </View>
+    </DragView>
   );
 }
 

@@ -1,12 +1,11 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { PropsWithChildren, ReactNode } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { BottomContainer } from '@/components/BottomContainer';
 import { DefaultText } from '@/components/DefaultText';
+import { AboveKeyboard } from '@/components/form/AboveKeyboard';
 import { TopContainer } from '@/components/TopContainer';
-import { isIos } from '@/platform/system';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
@@ -23,17 +22,10 @@ type Props = PropsWithChildren<{
 
 /** The two panels of a form screen. The form scrolls, and stays above the keyboard. */
 export function FormScreen({ title, titleSize = FONT_SIZE.XX_LARGE, top, page, children }: Props) {
-  const headerHeight = useHeaderHeight();
   const { bottom } = useSafeAreaInsets();
 
   return (
-    // iOS moves the scroll view's content by itself, and brings the focused field into view with it.
-    <KeyboardAvoidingView
-      style={styles.screen}
-      behavior="padding"
-      enabled={!isIos}
-      keyboardVerticalOffset={headerHeight}
-    >
+    <AboveKeyboard style={styles.screen}>
       {top ?? (
         <TopContainer>
           <DefaultText type={FONT_TYPE.BOLD} size={titleSize} color={Colors.white} accessibilityRole="header">
@@ -52,7 +44,7 @@ export function FormScreen({ title, titleSize = FONT_SIZE.XX_LARGE, top, page, c
           {children}
         </ScrollView>
       </BottomContainer>
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 

@@ -1,11 +1,11 @@
 import { StatusBar } from 'expo-status-bar';
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Animated, type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Layer } from '@/components/Layer';
 import { Touchable } from '@/components/Touchable';
-import { useDrag } from '@/components/useDrag';
+import { DragView } from '@/platform/DragView';
+import { useWindowInsets } from '@/platform/edges';
 import { isWeb } from '@/platform/system';
 import { useReducedMotion } from '@/platform/useReducedMotion';
 import { Colors } from '@/theme/Colors';
@@ -26,31 +26,24 @@ export function QMTopActionSheet({ open, onClose, children }: Props) {
 type PanelProps = { leaving: boolean; onClose: () => void; onGone: () => void; children: ReactNode };
 
 function Panel({ leaving, onClose, onGone, children }: PanelProps) {
-  const { top } = useSafeAreaInsets();
+  const { top } = useWindowInsets();
   const { onLayout, panelStyle } = useSlide(leaving, onGone);
   const close = () => !leaving && onClose();
-  const drag = useDrag({
-    captures: true,
-    starts: ({ dx, dy }) => dy < -6 && -dy > 2 * Math.abs(dx),
-    onStart: close,
-    onMove: () => undefined,
-    onEnd: () => undefined,
-    onCancel: () => undefined,
-  });
 
   return (
     <Layer onBack={close}>
       <StatusBar style="dark" />
       <View style={styles.overlay} onStartShouldSetResponder={() => true} onResponderRelease={close} />
-      <Animated.View
+      <DragView
+        way="up"
+        onStart={close}
         tabIndex={-1}
         onLayout={onLayout}
         style={[styles.panel, { paddingTop: top }, panelStyle]}
-        {...drag}
       >
         <ScrollView style={styles.scroll}>{children}</ScrollView>
         <Touchable onPress={close} accessibilityLabel="Close" reach={20} style={styles.handle} />
-      </Animated.View>
+      </DragView>
     </Layer>
   );
 }

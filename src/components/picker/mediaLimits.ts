@@ -1,11 +1,12 @@
 import { PICKER_TEXTS } from '@/components/picker/pickerTexts';
 import { showAlert } from '@/platform/alert';
+import { forgetPickedFile } from '@/platform/forgetFiles';
 import { bytesToMegaBytes, msToSec } from '@/services/media';
 
 const MAX_MEGABYTES = 1024;
 const MAX_SECONDS = 120;
 
-type Measured = { size: number; duration?: number | null };
+type Measured = { path?: string; size: number; duration?: number | null };
 
 /** What has no duration, or one that nobody knows (a browser then says Infinity), is judged by its size alone. */
 const isOverLimit = ({ size, duration }: Measured) =>
@@ -16,6 +17,7 @@ export function withinLimits<File extends Measured>(files: readonly File[]): Fil
   return files.filter(file => {
     if (!isOverLimit(file)) return true;
     showAlert(PICKER_TEXTS.limit.title, PICKER_TEXTS.limit.message);
+    forgetPickedFile(file.path ?? '');
     return false;
   });
 }

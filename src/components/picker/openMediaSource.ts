@@ -44,23 +44,26 @@ async function settleRefusal(): Promise<boolean> {
   return false;
 }
 
-type CameraSettings = {
+type CameraSettings = Pick<MediaPickerSettings, 'onFetching'> & {
   /** Tells the parent how to allow a refused camera. */
   settlesRefusal?: boolean;
 };
 
 /** No files when the parent closes the camera or doesn't allow it. */
-export async function takeFromCamera(kind: MediaType, { settlesRefusal }: CameraSettings = {}): Promise<PickedFile[]> {
+export async function takeFromCamera(
+  kind: MediaType,
+  { settlesRefusal, ...settings }: CameraSettings = {},
+): Promise<PickedFile[]> {
   try {
-    return await pickFromCamera({ kind, ...PHOTO_SIZE });
+    return await pickFromCamera({ kind, ...PHOTO_SIZE, ...settings });
   } catch (error) {
     if (!settlesRefusal || messageOf(error) !== CAMERA_REFUSED || !(await settleRefusal())) return [];
     // Refused again in spite of the permission, the camera stays closed.
-    return takeFromCamera(kind);
+    return takeFromCamera(kind, settings);
   }
 }
 
-type LibrarySettings = Pick<MediaPickerSettings, 'multiple' | 'isVideoUnchanged'>;
+type LibrarySettings = Pick<MediaPickerSettings, 'multiple' | 'isVideoUnchanged' | 'onFetching'>;
 
 /** No files when the parent closes the library. */
 export async function chooseFromLibrary(kind: MediaType, settings: LibrarySettings): Promise<PickedFile[]> {

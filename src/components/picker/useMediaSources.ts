@@ -9,6 +9,7 @@ import type { PickedFile } from '@/platform/mediaPicker';
 import { showOptionSheet } from '@/platform/optionSheet';
 import { openAppSettings, openLimitedSelection } from '@/platform/permissions';
 import { checkGalleryPermission } from '@/services/media';
+import { useLoader } from '@/store/useLoader';
 import { usePress } from '@/store/usePress';
 
 type Options = {
@@ -28,16 +29,21 @@ export function useMediaSources(options: Options) {
   // Picking takes a while, in which the parent may have removed an item: the files join the list of then.
   const latest = useLatest(options);
 
+  // Saved before its film is there, a record would do without it.
+  const showLoader = useLoader();
+  const onFetching = () => showLoader(true);
+
   const deliver = async (picking: Promise<PickedFile[]>, from: 'camera' | 'library') => {
-    const files = await picking;
+    const files = await picking.finally(() => showLoader(false));
     if (files.length) latest.current.onFiles(files, from);
   };
 
   const { kind, library, camera } = options;
-  const fromLibrary = () => void deliver(chooseFromLibrary(kind, library), 'library');
+  const fromLibrary = () => void deliver(chooseFromLibrary(kind, { ...library, onFetching }), 'library');
+  const fromCamera = (wanted: MediaType) => void deliver(takeFromCamera(wanted, { ...camera, onFetching }), 'camera');
   const sources: Record<Source, () => void> = {
-    camera: () => void deliver(takeFromCamera(kind, camera), 'camera'),
-    videoCamera: () => void deliver(takeFromCamera(mediaType.VIDEO, camera), 'camera'),
+    camera: () => fromCamera(kind),
+    videoCamera: () => fromCamera(mediaType.VIDEO),
     library: fromLibrary,
     libraryThenMore: () => {
       fromLibrary();

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Drawn } from '@/components/sheet/Drawn';
 import { SheetScroll } from '@/components/sheet/SheetScroll';
+import { useWindowInsets } from '@/platform/edges';
 
 export type SheetBodyProps = {
   children?: ReactNode;
@@ -19,12 +20,13 @@ type Props = SheetBodyProps & { keyboardOffset?: number; fills?: boolean };
 /** The content of a sheet below its header, and the footer over its lower end. */
 export function SheetBody({ children, noSpace, scrollEnabled = true, RenderFooter, keyboardOffset, fills }: Props) {
   const shape = [!noSpace && styles.inset, !scrollEnabled && styles.shrinks, fills && styles.fill];
+  const { bottom } = useWindowInsets();
   const content = <View style={shape}>{children}</View>;
   return (
     <>
       {scrollEnabled ? <SheetScroll keyboardOffset={keyboardOffset}>{content}</SheetScroll> : content}
       {RenderFooter && (
-        <View style={[styles.footer, noSpace && styles.lowFooter]}>
+        <View style={[styles.footer, { bottom: Math.max(noSpace ? 36 : 55, bottom + 8) }]}>
           <Drawn draw={RenderFooter} />
         </View>
       )}
@@ -39,12 +41,10 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   footer: {
     position: 'absolute',
-    bottom: 55,
     left: 0,
     right: 0,
     paddingHorizontal: 16,
     alignItems: 'center',
     pointerEvents: 'box-none',
   },
-  lowFooter: { bottom: 36 },
 });

@@ -1,10 +1,11 @@
-import { type ReactNode, use } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Animated, Dimensions, StyleSheet, View } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { Layer } from '@/components/Layer';
 import { ContentAtTop } from '@/components/sheet/ContentAtTop';
 import { useSheetMotion } from '@/components/sheet/useSheetMotion';
+import { DragView, type DragViewProps } from '@/platform/DragView';
+import { useWindowInsets } from '@/platform/edges';
 import { Colors } from '@/theme/Colors';
 
 type Props = {
@@ -24,8 +25,8 @@ const tallHeight = Dimensions.get('window').height * 0.9;
 
 /** The dimmed page and the panel that slides over it. */
 export function SheetPanel({ closable, draggable, leaving, close, onGone, ...look }: Props) {
-  const motion = useSheetMotion({ leaving, draggable: draggable && closable, close, onGone });
-  const paddingBottom = use(SafeAreaInsetsContext)?.bottom ?? 0;
+  const motion = useSheetMotion({ leaving, close, onGone });
+  const { bottom: paddingBottom } = useWindowInsets();
   const leave = () => closable && close();
   const background = look.colThemebg ? styles.green : styles.white;
 
@@ -38,12 +39,14 @@ export function SheetPanel({ closable, draggable, leaving, close, onGone, ...loo
         onResponderRelease={leave}
       />
       <View style={styles.room}>
-        <Animated.View
+        <PulledView
+          enabled={draggable && closable && !leaving}
+          onMove={motion.onMove}
+          onEnd={motion.onEnd}
           // Takes the first focus, so that no field opens the keyboard by itself.
           tabIndex={-1}
           onLayout={motion.onLayout}
           style={[styles.slide, look.setHeight && { height: tallHeight }, motion.panelStyle]}
-          {...motion.dragProps}
         >
           <View style={[styles.belowEdge, background]} />
           <View style={[styles.panel, look.setHeight && styles.fill, background, { paddingBottom }]}>
@@ -52,11 +55,21 @@ export function SheetPanel({ closable, draggable, leaving, close, onGone, ...loo
                 <View style={styles.handle} />
               </View>
             )}
-            <ContentAtTop value={motion.tellAtTop}>{look.children(close)}</ContentAtTop>
+            {look.children(close)}
           </View>
-        </Animated.View>
+        </PulledView>
       </View>
     </Layer>
+  );
+}
+
+/** Can be pulled down while its content is scrolled to the top. */
+function PulledView({ enabled, ...view }: Omit<DragViewProps, 'way'>) {
+  const [isAtTop, setAtTop] = useState(true);
+  return (
+    <ContentAtTop value={setAtTop}>
+      <DragView way="down" enabled={enabled && isAtTop} {...view} />
+    </ContentAtTop>
   );
 }
 

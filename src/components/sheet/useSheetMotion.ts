@@ -1,13 +1,11 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Dimensions, Easing, type LayoutChangeEvent } from 'react-native';
 
-import { useDrag } from '@/components/useDrag';
+import type { Drag } from '@/platform/DragView';
 import { isWeb } from '@/platform/system';
 
 type Options = {
   leaving: boolean;
-  /** Whether a drag downwards may close the sheet. */
-  draggable: boolean;
   close: () => void;
   onGone: () => void;
 };
@@ -16,20 +14,11 @@ const useNativeDriver = !isWeb;
 const overlayOpacity = 0.3;
 
 /** Slides a sheet in once it is laid out, follows the finger, and slides it out. */
-export function useSheetMotion({ leaving, draggable, close, onGone }: Options) {
+export function useSheetMotion({ leaving, close, onGone }: Options) {
   const [height, setHeight] = useState(0);
   const [offset] = useState(() => new Animated.Value(Dimensions.get('window').height));
-  const isContentAtTop = useRef(true);
 
   const spring = (bounciness: number) => Animated.spring(offset, { toValue: 0, bounciness, useNativeDriver }).start();
-
-  const drag = useDrag({
-    captures: true,
-    starts: ({ dx, dy }) => isContentAtTop.current && dy > 6 && dy > 2 * Math.abs(dx),
-    onMove: ({ dy }) => offset.setValue(Math.max(0, dy)),
-    onEnd: ({ dy, vy }) => (dy > 120 || vy > 0.8 ? close() : spring(0)),
-    onCancel: () => spring(0),
-  });
 
   const isLaidOut = height > 0;
   const slideIn = useEffectEvent(() => {
@@ -57,9 +46,7 @@ export function useSheetMotion({ leaving, draggable, close, onGone }: Options) {
         extrapolate: 'clamp',
       }),
     },
-    dragProps: draggable ? drag : undefined,
-    tellAtTop: (isAtTop: boolean) => {
-      isContentAtTop.current = isAtTop;
-    },
+    onMove: ({ dy }: Drag) => offset.setValue(Math.max(0, dy)),
+    onEnd: ({ dy, vy }: Drag) => (dy > 120 || vy > 0.8 ? close() : spring(0)),
   };
 }

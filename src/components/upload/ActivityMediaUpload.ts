@@ -41,7 +41,7 @@ export async function saveUploadMedia(
   setInProg: SetFlag = () => undefined,
   setShowProgressLoader: SetFlag = () => undefined,
 ): Promise<PickedMedia[]> {
-  const { unsent, error } = await sendFiles(targets, files);
+  const { unsent, error } = await sendFiles(targets, files, { isShown: true });
   analyticsClient.track('Activity media upload', { type: 'Click', success: error === undefined });
   setInProg(false);
   setShowProgressLoader(false);

@@ -2,9 +2,11 @@ import { beforeEach, expect, test, vi } from 'vitest';
 
 import { postMultipleFilesToS3 } from '@/components/upload/S3Upload';
 import { showAlert } from '@/platform/alert';
+import { currentAppState, listenToAppState } from '@/platform/appState';
 import { postForm } from '@/platform/uploadForm';
 
 vi.mock('@/platform/alert', () => ({ showAlert: vi.fn() }));
+vi.mock('@/platform/appState', () => ({ currentAppState: vi.fn(), listenToAppState: vi.fn() }));
 vi.mock('@/platform/uploadForm', () => ({ postForm: vi.fn() }));
 
 const post = vi.mocked(postForm);
@@ -19,6 +21,8 @@ beforeEach(() => {
   vi.clearAllMocks();
   vi.spyOn(Math, 'random').mockReturnValue(0);
   post.mockReset().mockResolvedValue({ status: 204 });
+  vi.mocked(currentAppState).mockReturnValue('active');
+  vi.mocked(listenToAppState).mockReturnValue(() => undefined);
 });
 
 test('each file goes to its own target; only those that were stored carry their id', async () => {
@@ -75,3 +79,16 @@ test.each([
   expect(log).toEqual(expected);
   expect(results).toEqual([{}, { uploadId: '8', status: true }]);
 });
+
+test.each(['has left', 'leaves during the pause'])(
+  'a parent who %s: the files count, though the clocks stand still',
+  async when => {
+    vi.useFakeTimers();
+    vi.mocked(Math.random).mockReturnValue(0.9);
+    if (when === 'has left') vi.mocked(currentAppState).mockReturnValue('background');
+    const results = postMultipleFilesToS3(targets.slice(0, 1), files.slice(0, 1));
+    vi.mocked(listenToAppState).mock.calls.forEach(([tell]) => tell('background'));
+    expect(await results).toEqual([{ uploadId: '7', status: true }]);
+    vi.useRealTimers();
+  },
+);

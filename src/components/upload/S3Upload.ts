@@ -2,6 +2,7 @@ import type { PresignedForm, UploadTarget } from '@/common/types';
 import { subtypeOf } from '@/components/upload/mimeType';
 import { uploadAddress, type UploadFile } from '@/components/upload/uploadAddress';
 import { showAlert } from '@/platform/alert';
+import { currentAppState, listenToAppState } from '@/platform/appState';
 import { postForm } from '@/platform/uploadForm';
 
 /** Only a file that is safely in the object store has an `uploadId` and a `status`. */
@@ -45,9 +46,23 @@ export async function postToS3(
   }
 }
 
+/** Android stops the clocks of an app that is behind another: there, a pause would last until the parent is back. */
+function pauseInFront(ms: number): Promise<void> {
+  return new Promise(resolve => {
+    if (currentAppState() !== 'active') return resolve();
+    const end = () => {
+      clearTimeout(timer);
+      stop();
+      resolve();
+    };
+    const timer = setTimeout(end, ms);
+    const stop = listenToAppState(end);
+  });
+}
+
 /** Settles like the given value, after up to a second, so that the answers of a batch come in one by one. */
 export async function handleUploadAsync<T>(value: T | Promise<T>): Promise<T> {
-  const pause = new Promise(resolve => setTimeout(resolve, Math.floor(Math.random() * 1000)));
+  const pause = pauseInFront(Math.floor(Math.random() * 1000));
   try {
     return await value;
   } finally {

@@ -1,6 +1,6 @@
 import { createShared } from '@/common/createShared';
 import type { PickedMedia, UploadTarget } from '@/common/types';
-import { confirmFiles, postFiles } from '@/components/upload/sendFiles';
+import { confirmFiles, forgetSentFiles, postFiles } from '@/components/upload/sendFiles';
 import { showAlert } from '@/platform/alert';
 import { announceUnsentFiles } from '@/services/unsent';
 
@@ -55,7 +55,9 @@ export function createOutbox<Place>() {
     change(unsent, { hasFailed: true });
     const failure = await confirmFiles([...before.map(({ uploadId }) => uploadId!), ...arrived]);
     if (!failure) {
-      remove(files.filter(file => !unsent.includes(file)));
+      const sent = files.filter(file => !unsent.includes(file));
+      remove(sent);
+      forgetSentFiles(sent);
       change(unsent, { isSending: false });
       return unsent.length < files.length;
     }

@@ -1,11 +1,14 @@
 import type { UploadTarget } from '@/common/types';
 import { postMultipleFilesToS3, type UploadResult } from '@/components/upload/S3Upload';
-import type { UploadFile } from '@/components/upload/uploadAddress';
+import { uploadAddress, type UploadFile } from '@/components/upload/uploadAddress';
 import multipleFileUploadSuccessMutation, {
   type APIsMultipleFileUploadSuccessMutation,
 } from '@/journal/operations/__generated__/APIsMultipleFileUploadSuccessMutation.graphql';
+import { currentAppState } from '@/platform/appState';
+import { forgetPickedFile } from '@/platform/forgetFiles';
 import { sendMutation } from '@/services/GraphqlClient';
 import type { Failure } from '@/services/outcome';
+import { markUnsentFiles } from '@/services/unsent';
 
 /** With these the files go one after another, as is better for long videos. `place`: in the list of files, from 0. */
 export type Steps = {
@@ -27,12 +30,16 @@ export type SentFiles<File> = {
   error?: string;
 };
 
+/** Files may set out, and arrive, while the phone is in a pocket: whether any is at risk changes with them. */
+const markFiles = () => void markUnsentFiles(currentAppState() !== 'active');
+
 /** Posts the files to the targets that the saving mutation gave. */
 export async function postFiles<File extends UploadFile>(
   targets: readonly UploadTarget[] | null | undefined,
   files: readonly File[],
   steps?: Steps,
 ): Promise<PostedFiles<File>> {
+  markFiles();
   let place = 0;
   const results = await postMultipleFilesToS3(
     targets,
@@ -59,12 +66,21 @@ export async function confirmFiles(arrived: string[]): Promise<Failure | undefin
   return isRefused ? { message: 'The service did not take the files.', fromService: true } : undefined;
 }
 
-/** The second half of saving a record with media. */
+/** Once the service has them, and no page shows the phone's own copies any more. */
+export function forgetSentFiles(files: readonly UploadFile[]): void {
+  files.forEach(file => forgetPickedFile(uploadAddress(file)));
+  markFiles();
+}
+
+/** The second half of saving a record with media. `isShown`: the page goes on showing the phone's own copies. */
 export async function sendFiles<File extends UploadFile>(
   targets: readonly UploadTarget[] | null | undefined,
   files: readonly File[],
+  { isShown = false } = {},
 ): Promise<SentFiles<File>> {
   const { arrived, unsent } = await postFiles(targets, files);
   const failure = await confirmFiles(arrived);
-  return failure ? { unsent: [...files], error: failure.message } : { unsent };
+  if (failure) return { unsent: [...files], error: failure.message };
+  if (!isShown) forgetSentFiles(files.filter(file => !unsent.includes(file)));
+  return { unsent };
 }

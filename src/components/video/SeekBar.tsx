@@ -1,8 +1,9 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { useArrowKeys } from '@/components/useArrowKeys';
 import { clockTime } from '@/components/video/clockTime';
+import { DragView } from '@/platform/DragView';
 
 type Props = {
   time: number;
@@ -21,13 +22,19 @@ export function SeekBar({ time, duration, color, trackColor, onSeek }: Props) {
   const share = duration > 0 ? Math.min(1, time / duration) : 0;
 
   const seekTo = (seconds: number) => duration > 0 && onSeek(Math.min(duration, Math.max(0, seconds)));
-  const follow = ({ nativeEvent }: GestureResponderEvent) =>
-    width > 0 && seekTo((nativeEvent.locationX / width) * duration);
+  const touched = useRef(0);
+  const touch = ({ nativeEvent }: GestureResponderEvent) => {
+    if (width === 0) return;
+    touched.current = (nativeEvent.locationX / width) * duration;
+    seekTo(touched.current);
+  };
   const step = (by: 1 | -1) => seekTo(time + by * arrowStep);
   const keys = useArrowKeys(true, step);
 
   return (
-    <View
+    <DragView
+      way="sideways"
+      onMove={({ dx }) => width > 0 && seekTo(touched.current + (dx / width) * duration)}
       accessible
       accessibilityRole="adjustable"
       accessibilityLabel="Position in the video"
@@ -35,17 +42,14 @@ export function SeekBar({ time, duration, color, trackColor, onSeek }: Props) {
       accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
       onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName === 'increment' ? 1 : -1)}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-      onStartShouldSetResponder={() => true}
-      onResponderTerminationRequest={() => false}
-      onResponderGrant={follow}
-      onResponderMove={follow}
       style={[styles.area, untouchedByBrowser]}
       {...keys}
     >
+      <View style={StyleSheet.absoluteFill} onStartShouldSetResponder={() => true} onResponderGrant={touch} />
       <View style={[styles.track, { backgroundColor: trackColor }]} />
       <View style={[styles.track, { width: `${share * 100}%`, backgroundColor: color }]} />
       <View style={[styles.knob, { left: `${share * 100}%`, backgroundColor: color }]} />
-    </View>
+    </DragView>
   );
 }
 

@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
-import { Animated, type NativeTouchEvent, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
 
-import { useDrag } from '@/components/useDrag';
 import type { SwipeAway } from '@/components/viewer/useSwipeAway';
 import { Picture } from '@/platform/Picture';
+import { type Change, PinchView } from '@/platform/PinchView';
 import { isWeb } from '@/platform/system';
 
 type Props = {
@@ -18,11 +18,14 @@ type Props = {
 
 const smallest = 0.8;
 const largest = 10;
-const doubleTap = { within: 250, scale: 2.5 };
+const doubleTapScale = 2.5;
 const downLimit = 80;
+
+const between = (value: number, least: number, most: number) => Math.min(most, Math.max(least, value));
 
 /** A photo that two fingers, or a double tap, make larger. */
 export function ZoomPhoto({ url, height, swipe, upLimit, onZoom, onReady }: Props) {
+  const { width } = useWindowDimensions();
   const [isZoomed, setZoomed] = useState(false);
   const [view] = useState(() => ({
     x: new Animated.Value(0),
@@ -30,8 +33,6 @@ export function ZoomPhoto({ url, height, swipe, upLimit, onZoom, onReady }: Prop
     scale: new Animated.Value(1),
   }));
   const at = useRef({ x: 0, y: 0, scale: 1 });
-  const start = useRef({ x: 0, y: 0, scale: 1, spread: 0 });
-  const lastTap = useRef(0);
 
   const place = (goal: { x: number; y: number; scale: number }, glides = false) => {
     at.current = goal;
@@ -40,50 +41,34 @@ export function ZoomPhoto({ url, height, swipe, upLimit, onZoom, onReady }: Prop
       else view[key].setValue(goal[key]);
     }
   };
-  const settle = (scale: number) => {
-    place(scale > 1 ? { ...at.current, scale } : { x: 0, y: 0, scale: 1 }, true);
+  const follow = ({ dx = 0, dy = 0, scale: by = 1, focus = { x: width / 2, y: height / 2 } }: Change) => {
+    const { x, y, scale: former } = at.current;
+    const scale = between(former * by, smallest, largest);
+    // What lies between the fingers stays there.
+    const grow = (from: number, fingers: number) => fingers + ((from - fingers) * scale) / former;
+    place({ x: grow(x, focus.x - width / 2) + dx, y: grow(y, focus.y - height / 2) + dy, scale });
+  };
+  const settle = (wanted: number) => {
+    const scale = Math.max(1, wanted);
+    // It can't be moved out of sight.
+    const room = { x: (width * (scale - 1)) / 2, y: (height * (scale - 1)) / 2 };
+    const { x, y } = at.current;
+    place({ x: between(x, -room.x, room.x), y: between(y, -room.y, room.y), scale }, true);
     setZoomed(scale > 1);
     onZoom(scale > 1);
   };
 
-  const gestures = useDrag({
-    startsAtOnce: true,
-    starts: () => true,
-    holdsScrolling: isZoomed,
-    onStart: () => {
-      start.current = { ...at.current, spread: 0 };
-    },
-    onMove: ({ dx, dy, touches }) => {
-      const isUpOrDown = Math.abs(dy) > Math.abs(dx);
-      if (touches.length > 1) {
-        const spread = distance(touches);
-        start.current.spread ||= spread;
-        const scale = (start.current.scale * spread) / start.current.spread;
-        place({ ...at.current, scale: Math.min(largest, Math.max(smallest, scale)) });
-      } else if (isZoomed) {
-        place({ ...at.current, x: start.current.x + dx, y: start.current.y + dy });
-      } else if (isUpOrDown && !start.current.spread) {
-        swipe.follow(dy);
-      }
-    },
-    onEnd: ({ dx, dy }) => {
-      const isTap = Math.abs(dx) < 8 && Math.abs(dy) < 8;
-      if (start.current.spread) {
-        settle(at.current.scale);
-      } else if (isTap) {
-        const isSecond = Date.now() - lastTap.current < doubleTap.within;
-        lastTap.current = isSecond ? 0 : Date.now();
-        if (isSecond) settle(isZoomed ? 1 : doubleTap.scale);
-      } else if (!isZoomed) {
-        swipe.release(Math.abs(dy) > Math.abs(dx) ? dy : 0, { down: downLimit, up: upLimit });
-      }
-    },
-    onCancel: swipe.stay,
-  });
-
   const transform = [{ translateX: view.x }, { translateY: view.y }, { scale: view.scale }];
   return (
-    <View style={[{ height }, styles.area, isZoomed ? noBrowserGestures : sidewaysOnly]} {...gestures}>
+    <PinchView
+      isZoomed={isZoomed}
+      onChange={follow}
+      onChanged={() => settle(at.current.scale)}
+      onDoubleTap={() => settle(isZoomed ? 1 : doubleTapScale)}
+      onSwipe={swipe.follow}
+      onSwiped={dy => swipe.release(dy, { down: downLimit, up: upLimit })}
+      style={[{ height }, styles.area, isZoomed ? noBrowserGestures : sidewaysOnly]}
+    >
       <Animated.View style={[styles.fill, { transform }]}>
         <Picture
           source={{ uri: url }}
@@ -94,12 +79,8 @@ export function ZoomPhoto({ url, height, swipe, upLimit, onZoom, onReady }: Prop
           onError={onReady}
         />
       </Animated.View>
-    </View>
+    </PinchView>
   );
-}
-
-function distance([first, second]: readonly NativeTouchEvent[]) {
-  return Math.hypot(first.pageX - second.pageX, first.pageY - second.pageY);
 }
 
 const noBrowserGestures = { touchAction: 'none' } as unknown as ViewStyle;

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { FadingLayer } from '@/components/FadingLayer';
 import { SheetScroll } from '@/components/sheet/SheetScroll';
 import { CrossIcon } from '@/home/splash/CrossIcon';
+import { useWindowInsets } from '@/platform/edges';
 import { Colors } from '@/theme/Colors';
 
 type Props = {
@@ -27,10 +28,11 @@ export function SplashFrame({
   backgroundColor = Colors.white,
   children,
 }: Props) {
+  const { bottom: paddingBottom } = useWindowInsets();
   return (
     <FadingLayer open={showModal} onBack={() => undefined} accessibilityLabel={accessibilityLabel}>
       <StatusBar style="dark" />
-      <View style={[styles.page, { backgroundColor }]}>
+      <View style={[styles.page, { backgroundColor, paddingBottom }]}>
         <SheetScroll>{children}</SheetScroll>
         {setShowModal && <CrossIcon isBackground={isOverPicture} setShowModal={setShowModal} />}
       </View>

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { DefaultText } from '@/components/DefaultText';
+import { AboveKeyboard } from '@/components/form/AboveKeyboard';
 import { SaveButton } from '@/components/SaveButton';
-import { isIos } from '@/platform/system';
 import { Colors } from '@/theme/Colors';
 
 export type Saving = {
@@ -18,7 +18,7 @@ type Props = Saving & { canSave: boolean; onCancel: () => void; children: ReactN
 /** What both pages of the editor have in common: room for the keyboard, and the buttons at the end. */
 export function EditorPage({ isEdit, inProg, isSaved, onLogJournalEntry, canSave, onCancel, children }: Props) {
   return (
-    <KeyboardAvoidingView style={styles.screen} behavior="padding" enabled={!isIos}>
+    <AboveKeyboard style={styles.screen}>
       <ScrollView
         automaticallyAdjustKeyboardInsets
         keyboardShouldPersistTaps="handled"
@@ -43,7 +43,7 @@ export function EditorPage({ isEdit, inProg, isSaved, onLogJournalEntry, canSave
           Cancel
         </DefaultText>
       </ScrollView>
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 

@@ -1,5 +1,5 @@
 import type { PickedMedia, UploadTarget } from '@/common/types';
-import { confirmFiles, postFiles } from '@/components/upload/sendFiles';
+import { confirmFiles, forgetSentFiles, postFiles } from '@/components/upload/sendFiles';
 import { savingTexts } from '@/journal/journalTexts';
 import { holdFiles } from '@/journal/saving/entryFiles';
 import { showAlert } from '@/platform/alert';
@@ -21,6 +21,7 @@ export async function confirmEntryFiles({ journalId, files, arrived, unsent }: S
   if (!(await isSameParent())) return undefined;
   analyticsClient.track('Journal media upload', { type: 'Click', success: error === undefined });
   holdFiles(journalId, error === undefined ? unsent : files);
+  if (error === undefined) forgetSentFiles(files.filter(file => !unsent.includes(file)));
   if (error === undefined && unsent.length > 0) showAlert(savingTexts.filesWait.title, savingTexts.filesWait.message);
   return error;
 }

@@ -1,12 +1,11 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import type { Navigation } from '@/common/routes';
 import { Layer } from '@/components/Layer';
 import { useHeldCards } from '@/milestones/checklist/settling';
 import { MilestoneDetail } from '@/milestones/detail/MilestoneDetail';
-import { Colors } from '@/theme/Colors';
+import { AboveSystemBar } from '@/platform/edges';
 
 type Props = { behaviourId: string; onClose: () => void };
 
@@ -22,11 +21,9 @@ export function MilestoneDetailModal({ behaviourId, onClose }: Props) {
 
   return (
     <Layer onBack={onClose} accessibilityLabel="Milestone">
-      <View style={styles.page}>
+      <AboveSystemBar>
         <MilestoneDetail navigation={navigation} behaviourId={behaviourId} onClose={onClose} />
-      </View>
+      </AboveSystemBar>
     </Layer>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.white } });

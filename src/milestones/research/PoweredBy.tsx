@@ -1,6 +1,5 @@
-import { use, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Animated, Easing, ScrollView, StyleSheet, View } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { AnimatableView } from '@/components/AnimatableView';
 import { IconComponent } from '@/components/IconComponent';
@@ -12,6 +11,7 @@ import { PoweredBy3 } from '@/milestones/research/PoweredBy3';
 import { PoweredBy4 } from '@/milestones/research/PoweredBy4';
 import { PoweredBy5 } from '@/milestones/research/PoweredBy5';
 import { PoweredBy6 } from '@/milestones/research/PoweredBy6';
+import { useWindowInsets } from '@/platform/edges';
 import { Colors } from '@/theme/Colors';
 import { widthPixel } from '@/theme/normalize';
 import { FONT_SIZE, IconType, OPACITY_ANIMATION } from '@/theme/StyleMetrics';
@@ -26,7 +26,7 @@ export function PoweredBy({ isModalVisible = false, updateModalVisible = () => u
 }
 
 function Explainer({ onClose }: { onClose: () => void }) {
-  const insets = use(SafeAreaInsetsContext);
+  const { top, bottom } = useWindowInsets();
   const [page, setPage] = useState(1);
   const fill = useProgress(page);
   const Page = pages[page - 1];
@@ -41,7 +41,7 @@ function Explainer({ onClose }: { onClose: () => void }) {
         animationConfig={OPACITY_ANIMATION}
         index={-1}
         delay={0}
-        style={[styles.page, { paddingTop: insets?.top ?? 0 }]}
+        style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}
       >
         <View style={styles.header}>
           <Touchable onPress={handlePrevious} accessibilityLabel="Back" style={styles.button}>
@@ -65,7 +65,7 @@ function Explainer({ onClose }: { onClose: () => void }) {
         <Touchable
           onPress={handleNext}
           accessibilityLabel={isLast ? 'Done' : 'Next'}
-          style={[styles.next, isLast && styles.lastNext]}
+          style={[styles.next, { bottom: 30 + bottom }, isLast && styles.lastNext]}
         >
           <IconComponent type={IconType.Entypo} name="chevron-right" size={FONT_SIZE.XX_LARGE} color={Colors.white} />
         </Touchable>
@@ -111,7 +111,6 @@ const styles = StyleSheet.create({
   next: {
     position: 'absolute',
     right: 30,
-    bottom: 30,
     width: widthPixel(50),
     height: widthPixel(50),
     borderRadius: 25,

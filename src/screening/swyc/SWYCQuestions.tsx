@@ -1,11 +1,10 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { useRef, useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Enums } from '@/common/Enums';
 import { ButtonPrimary } from '@/components/ButtonPrimary';
 import { DefaultText } from '@/components/DefaultText';
-import { isIos } from '@/platform/system';
+import { AboveKeyboard } from '@/components/form/AboveKeyboard';
 import { pauseTouches } from '@/platform/touchPause';
 import { useReducedMotion } from '@/platform/useReducedMotion';
 import { Completed } from '@/screening/questions/Completed';
@@ -35,7 +34,6 @@ type Props = Pick<Swyc, 'sequence' | 'isSaving' | 'setPage' | 'submit'> & {
 /** One page of the questionnaire. */
 export function SWYCQuestions({ screening, sequence, isSaving, setPage, submit, isModify }: Props) {
   const { section, questions, page } = screening;
-  const headerHeight = useHeaderHeight();
   const isCalm = useReducedMotion() !== false;
   const list = useRef<ScrollView>(null);
   const places = useRef<number[]>([]);
@@ -65,7 +63,7 @@ export function SWYCQuestions({ screening, sequence, isSaving, setPage, submit, 
   };
 
   return (
-    <KeyboardAvoidingView style={styles.page} behavior="padding" enabled={!isIos} keyboardVerticalOffset={headerHeight}>
+    <AboveKeyboard style={styles.page}>
       <Completed percent={completedPercent(section, sequence)} isSaving={isSaving}>
         {isModify && section === Enums.SWYCSection.DEVELOPMENTAL && (
           <DefaultText type={FONT_TYPE.REGULAR} style={styles.review}>
@@ -95,7 +93,7 @@ export function SWYCQuestions({ screening, sequence, isSaving, setPage, submit, 
           <ButtonPrimary text="Next" disabled={isSaving} onPress={onSubmit} />
         </View>
       </ScrollView>
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 

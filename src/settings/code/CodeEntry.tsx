@@ -1,13 +1,15 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 
 import { DefaultText } from '@/components/DefaultText';
+import { listenToCopiedText } from '@/platform/clipboard';
 import { hideFromRecording } from '@/platform/hideFromRecording';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
 
 export const CODE_LENGTH = 4;
+const anyCode = /^\d{4}$/;
 const places = Array.from({ length: CODE_LENGTH }, (_, place) => place);
 
 type Props = { code: string; onChange: (code: string) => void; onResend: () => void };
@@ -16,6 +18,12 @@ type Props = { code: string; onChange: (code: string) => void; onResend: () => v
 export function CodeEntry({ code, onChange, onResend }: Props) {
   const [isFocused, setFocused] = useState(false);
   const current = Math.min(code.length, CODE_LENGTH - 1);
+
+  const fill = useEffectEvent((text: string) => {
+    if (anyCode.test(text)) onChange(text);
+  });
+  const isEmpty = code === '';
+  useEffect(() => (isEmpty ? listenToCopiedText(text => fill(text)) : undefined), [isEmpty]);
 
   return (
     <>

@@ -3,8 +3,8 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { DefaultText } from '@/components/DefaultText';
 import { useArrowKeys } from '@/components/useArrowKeys';
-import { useDrag } from '@/components/useDrag';
 import { wholeRange } from '@/library/activities/filters/activityFilters';
+import { DragView } from '@/platform/DragView';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
 
@@ -64,19 +64,14 @@ function Thumb({ name, value, limits: [least, most], width, onChange }: ThumbPro
   };
   const step = (by: 1 | -1) => moveTo(value + by * STEP);
   const keys = useArrowKeys(true, step);
-  const drag = useDrag({
-    starts: ({ dx, dy }) => Math.abs(dx) > Math.abs(dy),
-    startsAtOnce: true,
-    onStart: () => {
-      grabbedAt.current = value;
-    },
-    onMove: ({ dx }) => width > 0 && moveTo(grabbedAt.current + (dx / width) * MAX),
-    onEnd: () => undefined,
-    onCancel: () => undefined,
-  });
 
   return (
-    <View
+    <DragView
+      way="sideways"
+      onStart={() => {
+        grabbedAt.current = value;
+      }}
+      onMove={({ dx }) => width > 0 && moveTo(grabbedAt.current + (dx / width) * MAX)}
       accessible
       accessibilityRole="adjustable"
       accessibilityLabel={name}
@@ -84,11 +79,10 @@ function Thumb({ name, value, limits: [least, most], width, onChange }: ThumbPro
       accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
       onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName === 'increment' ? 1 : -1)}
       style={[styles.reach, untouchedByBrowser, { left: (value / MAX) * width - REACH }]}
-      {...drag}
       {...keys}
     >
       <View style={styles.thumb} />
-    </View>
+    </DragView>
   );
 }
 

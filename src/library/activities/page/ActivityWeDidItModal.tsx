@@ -14,6 +14,7 @@ import { onTriedActivity } from '@/library/activities/activityUtils';
 import { AreaPill } from '@/library/activities/page/AreaPill';
 import { WeDidItChildSvg } from '@/library/activities/page/WeDidItChildSvg';
 import type { DetailedActivity } from '@/library/activities/types';
+import { useWindowInsets } from '@/platform/edges';
 import { useStoreState } from '@/store/hooks';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
@@ -28,6 +29,7 @@ type Props = { actItem: DetailedActivity; onClose: () => void };
 
 /** Praise for the two of them, and the question how hard it was. */
 export function ActivityWeDidItModal({ actItem, onClose }: Props) {
+  const { top, bottom } = useWindowInsets();
   const child = useStoreState(state => state.child);
   const [chosen, setChosen] = useState<number>();
   const [isCelebrating, setCelebrating] = useState(true);
@@ -53,7 +55,10 @@ export function ActivityWeDidItModal({ actItem, onClose }: Props) {
 
   return (
     <Layer onBack={onClose} accessibilityLabel="We did it" isPage>
-      <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+      <ScrollView
+        style={styles.page}
+        contentContainerStyle={[styles.content, { paddingTop: Math.max(50, top + 12), paddingBottom: 32 + bottom }]}
+      >
         <Touchable onPress={onClose} accessibilityLabel="Close" reach={10} style={styles.close}>
           <IconComponent type={IconType.AntDesign} name="close" size={24} color={Colors.textPrimary} />
         </Touchable>
@@ -117,7 +122,7 @@ const firstPhoto = (urls: unknown) => (urls as { url?: string }[] | null | undef
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  content: { gap: 12, paddingTop: 50, paddingHorizontal: 16, paddingBottom: 32 },
+  content: { gap: 12, paddingHorizontal: 16 },
   close: { alignSelf: 'flex-start' },
   title: { textAlign: 'center', lineHeight: 30 },
   centered: { textAlign: 'center', lineHeight: 24 },

@@ -1,32 +1,30 @@
 import { useRef } from 'react';
 import type { GestureResponderEvent, NativeTouchEvent, ViewProps } from 'react-native';
 
-/** The way of the finger since it touched down, and its speed in points a millisecond. */
-type Drag = { dx: number; dy: number; vx: number; vy: number; touches: readonly NativeTouchEvent[] };
+import type { Drag } from '@/platform/DragView';
+
+/** Counted from where the finger touched down. */
+type BrowserDrag = Drag & { touches: readonly NativeTouchEvent[] };
 
 type Options = {
   /** Asked at every move until it says yes. */
   starts: (drag: Drag) => boolean;
-  /** Takes the gesture even from controls within the view. */
+  /** Takes the drag even from controls within the view. */
   captures?: boolean;
   /** Takes it at the first touch, for taps. */
   startsAtOnce?: boolean;
-  /** Keeps scroll views around the view still; Android only. */
-  holdsScrolling?: boolean;
   onStart?: () => void;
-  onMove: (drag: Drag) => void;
-  onEnd: (drag: Drag) => void;
-  /** The system has taken the gesture over. */
-  onCancel: () => void;
+  onMove?: (drag: BrowserDrag) => void;
+  onEnd?: (drag: Drag) => void;
 };
 
-/** Props for a view that follows a drag of the finger or the mouse. */
-export function useDrag(options: Options): ViewProps {
+/** Props for a view that follows a drag of the finger or the mouse in a browser. */
+export function useBrowserDrag(options: Options): ViewProps {
   const first = useRef({ x: 0, y: 0 });
   const last = useRef({ x: 0, y: 0, time: 0 });
   const speed = useRef({ vx: 0, vy: 0 });
 
-  const read = ({ nativeEvent }: GestureResponderEvent): Drag => {
+  const read = ({ nativeEvent }: GestureResponderEvent): BrowserDrag => {
     const { pageX: x, pageY: y, timestamp: time, touches } = nativeEvent;
     const passed = time - last.current.time;
     if (passed > 0) {
@@ -50,13 +48,10 @@ export function useDrag(options: Options): ViewProps {
     onStartShouldSetResponder: () => options.startsAtOnce === true,
     onMoveShouldSetResponderCapture: options.captures ? isStart : undefined,
     onMoveShouldSetResponder: options.captures ? undefined : isStart,
-    onResponderGrant: () => {
-      options.onStart?.();
-      return options.holdsScrolling ?? true;
-    },
+    onResponderGrant: options.onStart,
     onResponderTerminationRequest: () => false,
-    onResponderMove: event => options.onMove(read(event)),
-    onResponderRelease: event => options.onEnd(read(event)),
-    onResponderTerminate: options.onCancel,
-  } as ViewProps;
+    onResponderMove: event => options.onMove?.(read(event)),
+    onResponderRelease: event => options.onEnd?.(read(event)),
+    onResponderTerminate: () => options.onEnd?.({ dx: 0, dy: 0, vx: 0, vy: 0 }),
+  };
 }

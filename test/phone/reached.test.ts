@@ -1,0 +1,108 @@
+import { expect, test } from 'vitest';
+
+import { onBoth, openPhone } from './journey';
+import type { Phone } from './phone';
+
+const service = 'http://localhost:4000';
+const news = { title: 'Little Oaks', message: 'There is news', data: { url: 'https://example.com/news' } };
+
+onBoth('a link opens its page, in the running app and in one that it starts', async system => {
+  const phone = await openPhone(system);
+  await phone.logIn();
+  await phone.leave();
+  await phone.openLink(`${service}/link/://noti`);
+  await phone.expect('Mark All Read');
+  await phone.back();
+  await phone.expect('Activity of the Day');
+
+  // A phone that knows no child yet
+  phone.module('RNCAsyncStorage').multiRemove(['child', 'allChild', 'lastHome'], () => undefined);
+  await phone.restart({ link: `${service}/link/://child/clinical` });
+  await phone.expect('Upcoming screening');
+});
+
+onBoth('a notification that is tapped opens its page, also when it starts the app', async system => {
+  const phone = await openPhone(system);
+  await phone.logIn();
+  await phone.leave();
+  await phone.push(news);
+  await phone.expectNot('example.com');
+  await phone.press('There is news');
+  await phone.expect('example.com');
+
+  await phone.restart({ push: news });
+  await phone.expect('example.com');
+});
+
+onBoth('after twenty minutes away only the phone’s owner can read on', async system => {
+  const phone = await openPhone(system);
+  phone.me.authenticationMethod = 2;
+  await phone.logIn();
+  await phone.expect('Activity of the Day');
+  phone.settings.recognises = false;
+  await phone.leave();
+  await phone.comeBack({ minutes: 20 });
+  await phone.expect('Continue Without Activation?');
+  await phone.expectNot('Activity of the Day');
+
+  phone.settings.recognises = true;
+  await phone.press('Cancel');
+  await phone.expect('Activity of the Day');
+  expect(phone.kept().keychain).toEqual(['authToken']);
+});
+
+onBoth('who leaves while the phone asks for its owner is asked again', async system => {
+  const phone = await openPhone(system);
+  phone.me.authenticationMethod = 2;
+  await phone.logIn();
+  await phone.restart({ recognises: null });
+  await phone.expect('The phone asks for its owner');
+  await phone.leave();
+  await phone.comeBack();
+  await phone.expectNot('Activity of the Day');
+  if (await phone.sees('Continue Without Activation?')) await phone.press('Cancel');
+  await phone.press('Recognised');
+  await phone.expect('Activity of the Day');
+});
+
+onBoth('who leaves while the app logs in on a slow connection is in on the way back', async system => {
+  const phone = await openPhone(system, { connection: 'slow' });
+  await phone.logIn();
+  await phone.leave();
+  await phone.comeBack({ minutes: 1 });
+  phone.settings.connection = 'good';
+  await phone.expect('Activity of the Day');
+});
+
+onBoth('what arrives in front of the parent is shown once', async system => {
+  const phone = await openPhone(system);
+  await phone.logIn();
+  await phone.push({ title: 'Little Oaks', message: 'There is news' });
+  expect((await phone.look()).notifications).toEqual(['Little Oaks: There is news']);
+});
+
+test.each([
+  // An iPhone's token is Apple's, to which nothing that the service sends would arrive.
+  ['android', 'granted', ['token-of-this-phone']],
+  ['android', 'blocked', ['token-of-this-phone']],
+  ['ios', 'granted', []],
+] as const)('%s: with notifications %s, the service is told %j', async (system, notifications, expected) => {
+  const phone = await openPhone(system, { notifications });
+  await phone.logIn();
+  const told = phone.backend.backend.control.received.filter(({ fields }) => fields?.includes('addUserDevice'));
+  const tokens = told.map(({ variables }) => (variables as { input: object }).input);
+  expect(tokens).toEqual(expected.map(deviceRegistrationId => ({ deviceRegistrationId })));
+});
+
+onBoth('a phone without a push service, badges and notifications troubles nobody', async system => {
+  const refuse = () => Promise.reject(new Error('There is no such service.'));
+  const prepare = (phone: Phone) => {
+    phone.module('ExpoPushTokenManager').getDevicePushTokenAsync = refuse;
+    Object.assign(phone.module('ExpoBadgeModule'), { getBadgeCountAsync: refuse, setBadgeCountAsync: refuse });
+    phone.module('ExpoNotificationScheduler').scheduleNotificationAsync = refuse;
+  };
+  const phone = await openPhone(system, { prepare });
+  await phone.logIn();
+  await phone.push({ title: 'Little Oaks', message: 'There is news' });
+  await phone.expect('Activity of the Day');
+});

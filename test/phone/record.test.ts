@@ -1,0 +1,64 @@
+import { readFile } from 'node:fs/promises';
+import { expect } from 'vitest';
+
+import { onBoth, openPhone } from './journey';
+import type { Phone } from './phone';
+
+onBoth('a screening leads from its start to its report', async system => {
+  const phone = await openPhone(system, { family: 'screened' });
+  await phone.logIn();
+  await phone.press('Screenings', { role: 'tab' });
+  await phone.press('Start Screening');
+  await phone.press('Close');
+  // What a child without any sign of autism does; three of the questions are turned round.
+  for (let question = 1; question <= 20; question++) {
+    await phone.expect(`${(question - 1) * 5}% Completed`);
+    await phone.press([2, 5, 12].includes(question) ? 'No' : 'Yes');
+  }
+  await phone.expect(/^0 - Low Risk/);
+});
+
+onBoth('a milestone that is answered reaches the service', async system => {
+  const phone = await openPhone(system);
+  await phone.logIn();
+  await phone.press('Milestones', { role: 'tab' });
+  await phone.press('Points to two or more parts of the body when you ask');
+  await phone.press('Frequently');
+  await phone.wait(2);
+  const answer = phone.state.milestoneAnswers.find(({ milestoneId }) => milestoneId === 'names-body-parts');
+  expect(answer).toMatchObject({ status: 3, userId: phone.me.id });
+  await phone.back();
+  await phone.expect('2 of 3 achieved');
+});
+
+async function openEntry(phone: Phone) {
+  await phone.press('Journal');
+  await phone.press('New entry');
+  await phone.expect('Log Entry');
+}
+
+onBoth('words for the journal outlive the app, and arrive with their photo', async system => {
+  const phone = await openPhone(system);
+  await phone.logIn();
+  await openEntry(phone);
+  await phone.type('Jot a note...', 'First steps');
+  await phone.leave();
+  await phone.restart();
+
+  await openEntry(phone);
+  await phone.expect('First steps');
+  await phone.press('Add media');
+  await phone.press('Camera Roll');
+  await phone.expect('Remove photo 1');
+  await phone.press('Log Entry');
+  await phone.expect('Journal Timeline');
+  await phone.wait(10);
+  const entry = phone.state.journal.at(-1)!;
+  const photo = phone.state.uploads.at(-1)!;
+  expect([entry.description, photo.ownerId, photo.isConfirmed]).toEqual(['First steps', entry.id, true]);
+  expect(await readFile(photo.file!.path, 'utf8')).toMatch(/^file:.+\.jpg$/);
+  // Neither the words nor the photo stay behind.
+  const { files, stored } = phone.kept();
+  expect(files).toEqual([]);
+  expect(Object.keys(stored).filter(key => key.startsWith('unsent'))).toEqual([]);
+});
