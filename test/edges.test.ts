@@ -23,8 +23,8 @@ test('what stands at an edge of the screen keeps clear of the system’s own bar
   await expectClear(button(page, 'View Archived'));
   await button(page, 'Close').click();
 
-  await button(page, 'Journal').click();
+  await button(page, 'Journal').last().click();
   await expectClear(button(page, 'Back to the top'));
   await button(page, 'Open photo').first().click();
-  await expectClear(page.getByRole('dialog').getByRole('button', { name: 'Close' }));
+  await expectClear(page.getByRole('dialog').getByRole('button', { name: 'Close', exact: true }));
 });

@@ -24,7 +24,7 @@ async function fingersOf(page: Page) {
 test('two fingers enlarge a photo, one moves it, and a swipe down closes it once it is small again', async () => {
   const { page } = await openApp({ signedIn: true });
   const lead = await fingersOf(page);
-  await button(page, 'Journal').click();
+  await button(page, 'Journal').last().click();
   await button(page, 'Open photo').first().click();
   const photo = page.getByRole('dialog').getByRole('img', { name: 'Photo' });
   const box = async () => (await photo.boundingBox())!;

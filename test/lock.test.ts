@@ -49,7 +49,7 @@ test('what is open when the record locks closes and leaves the way to the unlock
   };
   await page.getByRole('button', { name: 'Ella, ' }).click();
   await lockOver('More for Noah Lindqvist');
-  await page.getByRole('button', { name: 'Close' }).first().click();
+  await page.getByRole('button', { name: 'Close', exact: true }).first().click();
   await button(page, 'Profile of Ella').click();
   await lockOver('Date of Birth: ');
 });
@@ -63,7 +63,7 @@ test('fifteen minutes without a touch lock the record, awake or asleep', async (
   // A touch on a sheet above the screens counts as well.
   await page.getByRole('button', { name: 'Ella, ' }).click();
   await page.clock.fastForward('10:00');
-  await page.getByRole('button', { name: 'Close' }).first().click();
+  await page.getByRole('button', { name: 'Close', exact: true }).first().click();
   await page.clock.fastForward('14:00');
   await expect.poll(() => isOpen(page)).toBe(true);
   await page.clock.fastForward('01:00');

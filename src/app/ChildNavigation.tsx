@@ -66,23 +66,10 @@ export function ChildNavigation({ route }: ScreenProps<RootRoutes, 'Child'>) {
         options={({ route: own }) => navOptions(own, false, false, '')}
       />
       <Stack.Screen
-        name="AddChild"
-        component={AddOrEditChild}
-        initialParams={noChild}
-        options={childFormOptions}
-        layout={aboveSystemBar}
-      />
-      <Stack.Screen
         name="OnBoardingNavigation"
         component={OnBoardingNavigation}
         initialParams={noChild}
         options={({ route: own }) => navOptions(own, false, false, '')}
-      />
-      <Stack.Screen
-        name="AddAnotherChild"
-        component={AddAnotherChild}
-        options={({ route: own }) => navOptions(own, true, false, '')}
-        layout={aboveSystemBar}
       />
       <Stack.Screen
         name="Dashboard"
@@ -90,36 +77,31 @@ export function ChildNavigation({ route }: ScreenProps<RootRoutes, 'Child'>) {
         initialParams={{ authHandler }}
         options={({ route: own }) => navOptions(own, true, false, '')}
       />
-      <Stack.Screen
-        name="ClinicalDashBoard"
-        component={ScreeningNavigation}
-        options={clinicalOptions}
-        layout={aboveSystemBar}
-      />
-      <Stack.Screen
-        name="MileStoneCategories"
-        component={MilestoneCategories}
-        options={({ route: own }) => navOptions(own, true, false, 'MILESTONE CATEGORIES')}
-        layout={aboveSystemBar}
-      />
-      <Stack.Screen
-        name="EditJournalEntry"
-        component={EditJournal}
-        options={({ route: own }) => navOptions(own, true, false, 'Edit Journal Entry')}
-        layout={aboveSystemBar}
-      />
-      <Stack.Screen
-        name="WeekDetailedJournalView"
-        component={WeekDetailedJournalView}
-        options={journalViewOptions}
-        layout={aboveSystemBar}
-      />
-      <Stack.Screen
-        name="MonthDetailedJournalView"
-        component={MonthDetailedJournalView}
-        options={journalViewOptions}
-        layout={aboveSystemBar}
-      />
+      <Stack.Group screenLayout={aboveSystemBar}>
+        <Stack.Screen name="AddChild" component={AddOrEditChild} initialParams={noChild} options={childFormOptions} />
+        <Stack.Screen
+          name="AddAnotherChild"
+          component={AddAnotherChild}
+          options={({ route: own }) => navOptions(own, true, false, '')}
+        />
+        <Stack.Screen name="ClinicalDashBoard" component={ScreeningNavigation} options={clinicalOptions} />
+        <Stack.Screen
+          name="MileStoneCategories"
+          component={MilestoneCategories}
+          options={({ route: own }) => navOptions(own, true, false, 'MILESTONE CATEGORIES')}
+        />
+        <Stack.Screen
+          name="EditJournalEntry"
+          component={EditJournal}
+          options={({ route: own }) => navOptions(own, true, false, 'Edit Journal Entry')}
+        />
+        <Stack.Screen name="WeekDetailedJournalView" component={WeekDetailedJournalView} options={journalViewOptions} />
+        <Stack.Screen
+          name="MonthDetailedJournalView"
+          component={MonthDetailedJournalView}
+          options={journalViewOptions}
+        />
+      </Stack.Group>
     </Stack.Navigator>
   );
 }

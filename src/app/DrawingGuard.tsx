@@ -1,7 +1,7 @@
 import { Component, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { askForRestart } from '@/app/crashHandlers';
+import { askForRestart, crashTitle } from '@/app/crashHandlers';
 import { recordError } from '@/platform/crashReporter';
 import { Colors } from '@/theme/Colors';
 
@@ -24,7 +24,7 @@ export class DrawingGuard extends Component<Props, { hasFailed: boolean }> {
     if (!this.state.hasFailed) return this.props.children;
     return (
       <View style={styles.page}>
-        <Text style={styles.text}>Something unexpected happened!!</Text>
+        <Text style={styles.text}>{crashTitle}</Text>
       </View>
     );
   }

@@ -3,9 +3,11 @@ import { showAlert } from '@/platform/alert';
 import { listenToCrashes, recordError } from '@/platform/crashReporter';
 import { closeApp } from '@/platform/system';
 
+export const crashTitle = 'Something unexpected happened!!';
+
 export function askForRestart(error: unknown) {
   showAlert(
-    'Something unexpected happened!!',
+    crashTitle,
     isBetaInstance ? String(error) : 'Please restart the app',
     [{ text: 'Close App', style: 'destructive', onPress: () => (isBetaInstance ? undefined : closeApp()) }],
     { cancelable: false },

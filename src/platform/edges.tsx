@@ -34,5 +34,5 @@ export function AboveSystemBar({ children }: { children: ReactNode }) {
   );
 }
 
-/** For the option `layout` of a screen. */
+/** For the option `layout` of a screen, or `screenLayout` of a group. */
 export const aboveSystemBar = ({ children }: { children: ReactNode }) => <AboveSystemBar>{children}</AboveSystemBar>;

@@ -7,7 +7,7 @@ import type { Phone } from './phone';
 
 async function addMedia(phone: Phone) {
   await phone.logIn();
-  await phone.press('Journal');
+  await phone.press('Journal', { place: -1 });
   await phone.press('New entry');
   await phone.press('Add media');
 }

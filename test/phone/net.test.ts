@@ -20,7 +20,7 @@ onBoth('when drawing fails, the parent reads so, and the crash reporter gets the
 onBoth('a mistake in the code is found, also where the app catches it', async system => {
   const phone = await openPhone(system);
   await phone.logIn();
-  await phone.press('Journal');
+  await phone.press('Journal', { place: -1 });
   await phone.press('New entry');
   await phone.press('Add media');
   phone.module('ExpoImageManipulator').manipulate = () => undefined;

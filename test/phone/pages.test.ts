@@ -5,7 +5,7 @@ import { onBoth, openPhone } from './journey';
 type Page = [presses: (string | RegExp)[], shows: string | RegExp];
 
 /** What is pressed one after the other, from the home or on a tab, and what stands there in the end. */
-const fromHome: Page[] = [
+const fromShortcuts: Page[] = [
   [['Did You Know?', 'Nutrition'], /^A new food may need/],
   [['Did You Know?', 'Favorites'], 'Tips | Favorites'],
   [['Articles', /^Playing is learning/], 'Amara'],
@@ -14,11 +14,13 @@ const fromHome: Page[] = [
   [['Caregivers', /^Parent/], 'Erik Lindqvist'],
   [['Caregivers', /^Clinic/], 'Riverside Pediatrics'],
   [['Resources', 'Early Intervention Centers'], 'Minneapolis'],
+];
+const fromHome: Page[] = [
   [['Settings', 'Profile'], 'Change Password'],
   [['Settings', 'Report a Problem'], 'SUBMIT MESSAGE'],
   [[/^Ella, /, 'More for Noah Lindqvist'], 'View/Edit Profile'],
   [['Profile of Ella'], 'Date of Birth'],
-  [['Let’s do it!'], 'We did it'],
+  [['Let’s do it!'], 'Instruction:'],
   [['Play video'], 'Pause'],
 ];
 const fromTabs: [tab: RegExp, ...Page][] = [
@@ -32,12 +34,15 @@ const fromTabs: [tab: RegExp, ...Page][] = [
 onBoth('all pages of a family open, and lead back', async system => {
   const phone = await openPhone(system);
   await phone.logIn();
-  const open = async (home: string, [presses, shows]: Page) => {
+  const open = async (home: string, [[first, ...presses], shows]: Page, place = 0) => {
+    await phone.press(first, { place });
     for (const wanted of presses) await phone.press(wanted);
     await phone.expect(shows);
     for (let step = 0; step < 5 && !(await phone.sees(home)); step++) await phone.back();
     await phone.expect(home);
   };
+  // The day's plan, further up, may have a card of the same name.
+  for (const page of fromShortcuts) await open('Activity of the Day', page, -1);
   for (const page of fromHome) await open('Activity of the Day', page);
   for (const [tab, ...page] of fromTabs) {
     await phone.press(tab, { role: 'tab' });

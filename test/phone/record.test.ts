@@ -32,7 +32,7 @@ onBoth('a milestone that is answered reaches the service', async system => {
 });
 
 async function openEntry(phone: Phone) {
-  await phone.press('Journal');
+  await phone.press('Journal', { place: -1 });
   await phone.press('New entry');
   await phone.expect('Log Entry');
 }

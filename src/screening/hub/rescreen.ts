@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-import { buildDateToSQLFmt, type DateValue, getAge, calendarDaysBetween } from '@/common/utils/dates';
+import { buildDateToSQLFmt, calendarDaysBetween, type DateValue, getAge } from '@/common/utils/dates';
 
 /** Ages in days, first and last */
 const windows = [
