@@ -23,6 +23,7 @@ POST /control/answers    {"operation": "createChild", "give": "errors", "message
                          What the next request gets, by the name of the operation or of its field, or
                          "journey" for that request:
                            errors    the field null beside these messages; nothing is done
+                           empty     the field null, as where there is nothing; nothing is done
                            null      {"data": null}; nothing is done
                            late      the right answer as of now, "ms" milliseconds later
                            notJson   a page of text

@@ -20,6 +20,7 @@ export async function graphqlEndpoint(exchange: Exchange): Promise<void> {
   await answerAsPlanned(exchange, [name, ...fields], {
     answer: () => answer(operation, variables, context),
     refusal: messages => ({ errors: messages.map(message => ({ message })), data: nulls(fields) }),
+    empty: { data: nulls(fields) },
   });
 }
 
@@ -34,6 +35,7 @@ export async function journeyEndpoint(exchange: Exchange): Promise<void> {
     await answerAsPlanned(exchange, ['journey'], {
       answer: () => journeyOf(childId, timezone, context),
       refusal: messages => ({ detail: messages.join('; ') }),
+      empty: { pastCheckedMilestone: [], notUncheckedMilestone: [], uncheckedMilestones: [] },
     });
   } catch (error) {
     sendJson(response, { detail: (error as Error).message }, context.user ? 403 : 401);
@@ -43,15 +45,19 @@ export async function journeyEndpoint(exchange: Exchange): Promise<void> {
 interface Answers {
   answer(): unknown;
   refusal(messages: string[]): unknown;
+  /** What there is for a child without any records */
+  empty: unknown;
 }
 
 /** The right answer, unless /control/answers has asked for another one */
-async function answerAsPlanned(exchange: Exchange, names: string[], { answer, refusal }: Answers) {
+async function answerAsPlanned(exchange: Exchange, names: string[], { answer, refusal, empty }: Answers) {
   const { request, response, backend } = exchange;
   const plan = takePlannedAnswer(backend.control, names);
   switch (plan?.give) {
     case 'errors':
       return sendJson(response, refusal(plan.messages ?? ['Something went wrong.']));
+    case 'empty':
+      return sendJson(response, empty);
     case 'null':
       return sendJson(response, { data: null });
     case 'notJson':

@@ -15,8 +15,6 @@ import getMilestoneAgeBracketsAPI, {
   type MilestoneAPIsgetAgeBracketsQuery,
 } from '@/milestones/operations/__generated__/MilestoneAPIsgetAgeBracketsQuery.graphql';
 import { fetchQuery } from '@/services/GraphqlClient';
-import { lost } from '@/services/outcome';
-import { requestTexts } from '@/services/requestTexts';
 import type { AuthModel } from '@/store/authModel';
 import { set } from '@/store/set';
 
@@ -111,9 +109,7 @@ async function loadMilestoneBrackets(variables: ForChild) {
     getMilestoneAgeBracketsAPI,
     variables,
   );
-  // Refused, which is not the same as a child without any.
-  if (!getMilestoneAgeBrackets) throw lost(requestTexts.unusable);
-  if (!getMilestoneAgeBrackets.length) return undefined;
+  if (!getMilestoneAgeBrackets?.length) return undefined;
   return getMilestoneAgeBrackets.filter(bracket => bracket?.toShowBracket) as MilestoneAgeGroup[];
 }
 

@@ -2,8 +2,6 @@ import caregiversQuery, {
   type APIsCaregiversQuery,
 } from '@/caregivers/operations/__generated__/APIsCaregiversQuery.graphql';
 import { fetchQuery } from '@/services/GraphqlClient';
-import { lost } from '@/services/outcome';
-import { requestTexts } from '@/services/requestTexts';
 
 /** Somebody in a child's care circle, or an invitation that nobody has followed yet. */
 export type CaregiverEntry = {
@@ -27,7 +25,5 @@ export type CaregiverEntry = {
 /** A child's care circle, or one kind of it. */
 export async function fetchCaregivers(childId: string, kind?: number): Promise<readonly CaregiverEntry[]> {
   const { reactCaregiversList } = await fetchQuery<APIsCaregiversQuery>(caregiversQuery, { id: childId, kind });
-  // Refused, not empty.
-  if (!Array.isArray(reactCaregiversList)) throw lost(requestTexts.unusable);
-  return reactCaregiversList;
+  return (reactCaregiversList as CaregiverEntry[] | null) ?? [];
 }
