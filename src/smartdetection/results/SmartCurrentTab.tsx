@@ -57,7 +57,11 @@ export function SmartCurrentTab() {
           )}
         </View>
       )}
-      {failure && <LoadFailed what="all of this page" failure={failure} onRetry={reload} />}
+      {failure ? (
+        <LoadFailed what="all of this page" failure={failure} onRetry={reload} />
+      ) : (
+        isIncomplete && <Waiting />
+      )}
       <SmartCarousel detections={detections} hasHighLightReel={!!reel} isCurrentTab onConfirmed={onConfirmed} />
       {bracket && <SmartToggleMilestones ageGroupId={bracket.id} />}
       <SmartNextSteps currentAgeGroup={bracket ?? undefined} />
