@@ -19,8 +19,8 @@ onBoth('a day that begins without a connection shows its activity as soon as the
 
 onBoth('what the service refuses the home is said in its words, and can be asked for again', async system => {
   const phone = await openPhone(system);
-  const refused = { operation: 'clinicians', give: 'errors', messages: ['The team is on holiday.'] } as const;
-  phone.backend.backend.control.answers.push(refused);
+  const { answers } = phone.backend.backend.control;
+  answers.push({ operation: 'clinicians', give: 'errors', messages: ['The team is on holiday.'] });
   await phone.logIn();
   await phone.expect('The team is on holiday.');
   await phone.press('Try again');
