@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import type { Drawing } from '@/assets/drawing';
 import { DefaultText } from '@/components/DefaultText';
-import { whenNoneLeaves } from '@/components/sheet/sheetTurns';
+import { whenNoneLeaves } from '@/platform/layerTurns';
 import { Touchable } from '@/components/Touchable';
 import { Picture } from '@/platform/Picture';
 import { isIos } from '@/platform/system';

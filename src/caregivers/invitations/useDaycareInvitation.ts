@@ -13,7 +13,7 @@ import daycareInviteMutation, {
   type apiParentInviteAuthMutation,
 } from '@/caregivers/operations/__generated__/apiParentInviteAuthMutation.graphql';
 import { useLoaded } from '@/caregivers/useLoaded';
-import { whenNoneLeaves } from '@/components/sheet/sheetTurns';
+import { whenNoneLeaves } from '@/platform/layerTurns';
 import { showAlert } from '@/platform/alert';
 import { fetchQuery, sendMutation } from '@/services/GraphqlClient';
 import { lost, type Outcome } from '@/services/outcome';

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { SheetPanel } from '@/components/sheet/SheetPanel';
-import { finishLeaving, startLeaving, whenNoneLeaves } from '@/components/sheet/sheetTurns';
+import { finishLeaving, startLeaving, whenNoneLeaves } from '@/platform/layerTurns';
 import { pauseTouches } from '@/platform/touchPause';
 
 export type SheetProps = {
@@ -27,8 +27,8 @@ type Props = SheetProps & {
 /** What the bottom sheets have in common: when they open, and that they close once. */
 export function Sheet({ open, onClose, disableClose = false, ...look }: Props) {
   const [phase, setPhase] = useState<'away' | 'shown' | 'leaving'>('away');
-  const [self] = useState(() => ({}));
   const isShown = useRef(false);
+  const [self] = useState(() => ({}));
 
   const close = () => {
     if (!isShown.current) return;
@@ -37,10 +37,6 @@ export function Sheet({ open, onClose, disableClose = false, ...look }: Props) {
     pauseTouches();
     setPhase('leaving');
     onClose?.();
-  };
-  const onGone = () => {
-    setPhase('away');
-    finishLeaving(self);
   };
 
   const hide = useEffectEvent(close);
@@ -51,8 +47,12 @@ export function Sheet({ open, onClose, disableClose = false, ...look }: Props) {
       setPhase('shown');
     });
   }, [open]);
-  useEffect(() => () => finishLeaving(self), []);
+  useEffect(() => {
+    if (phase === 'away') finishLeaving(self);
+  }, [phase, self]);
+  useEffect(() => () => finishLeaving(self), [self]);
 
   if (phase === 'away') return null;
+  const onGone = () => setPhase('away');
   return <SheetPanel {...look} closable={!disableClose} leaving={phase === 'leaving'} close={close} onGone={onGone} />;
 }
