@@ -82,11 +82,18 @@ export function holdLayers(): () => void {
   };
 }
 
-/** For a dialog of the system: on iOS no layer opens until it has gone. */
+/** For what iOS shows above the app: no layer opens until it has slid away. */
 export async function withoutLayers<Answer>(dialog: Promise<Answer>): Promise<Answer> {
   if (!isIos) return dialog;
-  const goOnWithLayers = holdLayers();
-  return dialog.finally(() => setTimeout(goOnWithLayers, dismissal(true)));
+  const letLayersIn = holdLayers();
+  return dialog.finally(() => setTimeout(letLayersIn, dismissal(true)));
+}
+
+/** A touch reaches the app: nothing of iOS lies above it, even if it has never told of its end. */
+export function forgetSystemDialogs(): void {
+  if (!isIos || dialogs.size === 0) return;
+  dialogs.clear();
+  goOn();
 }
 
 /** Sheets slide out before they are gone. */
