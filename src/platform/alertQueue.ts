@@ -19,40 +19,38 @@ export type OpenAlert = AlertOptions & { id: number; title: string; message?: st
 
 let lastId = 0;
 
-const alerts = createFollowed<readonly OpenAlert[]>([]);
-const isLocked = createFollowed(false);
+type Queue = { alerts: readonly OpenAlert[]; isLocked: boolean };
 
-/** The one to be shown: they wait for each other, and most of them for the unlock. */
-export const firstAlert = (): OpenAlert | undefined => alerts.get().find(({ isPublic }) => isPublic || !isLocked.get());
+const queue = createFollowed<Queue>({ alerts: [], isLocked: false });
+const setAlerts = (alerts: readonly OpenAlert[]) => queue.set({ ...queue.get(), alerts });
 
-export function useFirstAlert(): OpenAlert | undefined {
-  const locked = isLocked.useValue(value => value);
-  return alerts.useValue(all => all.find(({ isPublic }) => isPublic || !locked));
-}
+/** They wait for each other, and most of them for the unlock. */
+const first = ({ alerts, isLocked }: Queue) => alerts.find(({ isPublic }) => isPublic || !isLocked);
 
-export function listenToAlerts(onChange: () => void): void {
-  alerts.listen(onChange);
-  isLocked.listen(onChange);
-}
+/** The one to be shown. */
+export const firstAlert = (): OpenAlert | undefined => first(queue.get());
+export const useFirstAlert = (): OpenAlert | undefined => queue.useValue(first);
+export const listenToAlerts = queue.listen;
 
 export function addAlert(alert: Omit<OpenAlert, 'id'>): void {
-  alerts.set([...alerts.get(), { ...alert, id: ++lastId }]);
+  setAlerts([...queue.get().alerts, { ...alert, id: ++lastId }]);
 }
 
 /** Without a button, the alert is left without a choice. */
 export function answerAlert(alert: OpenAlert, button = alert.buttons.find(({ style }) => style === 'cancel')): void {
-  if (!alerts.get().includes(alert)) return;
-  alerts.set(alerts.get().filter(other => other !== alert));
+  const { alerts } = queue.get();
+  if (!alerts.includes(alert)) return;
+  setAlerts(alerts.filter(other => other !== alert));
   button?.onPress?.();
 }
 
-/** What is open goes, and comes back after the unlock. */
-export const lockAlerts = isLocked.set;
+/** What is open goes, and comes back after the unlock. An iPhone's own alerts can't be closed: there it stays. */
+export function lockAlerts(isLocked: boolean): void {
+  queue.set({ ...queue.get(), isLocked });
+}
 
 /** The next person on the phone must not read what was meant for the former one. */
 export function forgetAlerts(): void {
-  alerts
-    .get()
-    .filter(({ isPublic }) => !isPublic)
-    .forEach(alert => answerAlert(alert));
+  const { alerts } = queue.get();
+  alerts.filter(({ isPublic }) => !isPublic).forEach(alert => answerAlert(alert));
 }

@@ -22,8 +22,11 @@ export const OpenerLayer = createContext<OpenLayer | undefined>(undefined);
 /** The topmost last. */
 export const openLayers = createFollowed<readonly OpenLayer[]>([]);
 const waiting = new Set<OpenLayer>();
+/** No longer drawn, but still there on iOS. */
 const dismissed = new Set<OpenLayer>();
+/** Below them nothing opens. */
 const dialogs = new Set<object>();
+/** Sheets on their way out, and what is to follow them. */
 const slidingOut = new Set<object>();
 const waitingActs = new Set<() => void>();
 

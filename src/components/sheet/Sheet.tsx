@@ -27,8 +27,8 @@ type Props = SheetProps & {
 /** What the bottom sheets have in common: when they open, and that they close once. */
 export function Sheet({ open, onClose, disableClose = false, ...look }: Props) {
   const [phase, setPhase] = useState<'away' | 'shown' | 'leaving'>('away');
-  const isShown = useRef(false);
   const [self] = useState(() => ({}));
+  const isShown = useRef(false);
 
   const close = () => {
     if (!isShown.current) return;
