@@ -4,6 +4,8 @@ export const readingTexts = {
   favorites: 'Favorites',
   bookmark: (isSaved: boolean) => (isSaved ? 'Remove bookmark' : 'Bookmark'),
   share: 'Share',
+  articleGone: 'This article isn’t here any more.',
+  activityGone: 'This activity isn’t here any more.',
   noTips: 'No Tips Available!',
   noFavoriteTips: 'No favorites have been saved. Browse some Tips and use the bookmark icon to save them as favorites.',
   noFavoriteActivities:

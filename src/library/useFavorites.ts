@@ -15,7 +15,7 @@ export function useFavorites<Item extends { readonly id: string }>(age: LibraryA
 
   return {
     list: data,
-    hasFailed: failure !== undefined,
+    failure,
     reload,
     /** Told after every change of a bookmark: what the parent has taken back meanwhile stays. */
     removeFromFav: (id: string) =>

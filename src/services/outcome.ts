@@ -23,6 +23,10 @@ export class ServiceError extends Error implements Failure {
 
 export const lost = (message: string) => new ServiceError({ message, fromService: false });
 
+/** What the parent reads: only a lost answer is told in the caller's own words, which may blame the connection. */
+export const reasonOf = ({ message, fromService, isSlip }: Failure, whenLost: string) =>
+  fromService || isSlip ? message : whenLost;
+
 /** For whoever tells the parent what has failed. The crash reporter hears of our own mistakes. */
 export function failureOf(error: unknown): Failure {
   if (error instanceof ServiceError) return error;

@@ -20,12 +20,12 @@ export function JournalEntry({ journalId = '' }: { journalId?: string }) {
   useOnFocus(() => setStatusBarStyle(false));
 
   const selectedChildId = useStoreState(state => state.child.id) ?? '';
-  const { form, change, origin, onTextSaved, hasFailed, retry } = useEntryForm(journalId);
+  const { form, change, origin, onTextSaved, failure, retry } = useEntryForm(journalId);
   const childId = origin?.childId ?? selectedChildId;
   const kept = useKeptForm(form, origin, childId);
   const { onLogJournalEntry, inProg, isSaved } = useSaveEntry({ form, origin, childId, kept, onTextSaved });
 
-  if (hasFailed) return <LoadFailed what="this entry" onRetry={retry} />;
+  if (failure) return <LoadFailed what="this entry" failure={failure} onRetry={retry} />;
   if (!origin) return null;
 
   const page = { form, change, isEdit: journalId !== '', inProg, isSaved, onLogJournalEntry };

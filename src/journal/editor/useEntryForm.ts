@@ -11,6 +11,7 @@ import { showAlert } from '@/platform/alert';
 import { dayOfDate } from '@/platform/plainDay';
 import { analyticsClient } from '@/services/analyticsClient';
 import type { Place } from '@/services/keptRecords';
+import { type Failure, failureOf } from '@/services/outcome';
 import { useStoreState } from '@/store/hooks';
 import { useLoader } from '@/store/useLoader';
 
@@ -88,7 +89,7 @@ export function useEntryForm(journalId: string) {
   const showLoader = useLoader('progress', 'reading');
   const [form, setForm] = useState(blankForm);
   const [origin, setOrigin] = useState<Origin>();
-  const [hasFailed, setFailed] = useState(false);
+  const [failure, setFailure] = useState<Failure>();
 
   const open = useEffectEvent(async (isShown: () => boolean) => {
     const draft = await findDraft(childId, journalId);
@@ -116,21 +117,22 @@ export function useEntryForm(journalId: string) {
       await open(isShown);
     } catch (error) {
       if (!isShown()) return;
-      setFailed(true);
-      showAlert('Error', (error as Error).message);
+      const reason = failureOf(error);
+      setFailure(reason);
+      showAlert('Error', reason.message);
     } finally {
       if (isShown()) showLoader(false);
     }
   });
 
   useEffect(() => {
-    if (hasFailed) return undefined;
+    if (failure) return undefined;
     let isShown = true;
     void load(() => isShown);
     return () => {
       isShown = false;
     };
-  }, [journalId, hasFailed]);
+  }, [journalId, failure]);
 
   /** What is changed from now on changes an entry that the service has. */
   const onTextSaved = (savedId: string, description: string) => {
@@ -148,8 +150,8 @@ export function useEntryForm(journalId: string) {
     change: (part: Partial<EntryForm>) => setForm(now => ({ ...now, ...part })),
     origin,
     onTextSaved,
-    hasFailed,
-    retry: () => setFailed(false),
+    failure,
+    retry: () => setFailure(undefined),
   };
 }
 

@@ -44,14 +44,14 @@ export function JournalTimeline() {
   // Also when the last entry on show has been deleted: there may be others.
   const showsFooter = listing?.hasMore;
 
-  const empty = failure ? (
-    <LoadFailed what="the journal" onRetry={reload} />
-  ) : loading || showsFooter ? null : (
-    <>
-      {days.startDate && <DefaultText style={styles.none}>There are no entries between these days.</DefaultText>}
-      <EmptyStateJournal />
-    </>
-  );
+  const failed = failure && <LoadFailed what="the journal" failure={failure} onRetry={reload} />;
+  const empty =
+    failed || loading || showsFooter ? null : (
+      <>
+        {days.startDate && <DefaultText style={styles.none}>There are no entries between these days.</DefaultText>}
+        <EmptyStateJournal />
+      </>
+    );
 
   return (
     <View style={styles.page}>
@@ -75,6 +75,7 @@ export function JournalTimeline() {
             </DefaultText>
             <DateRangePicker {...dates} />
             <WaitingEntries entries={waiting} />
+            {failed}
           </View>
         }
         ListEmptyComponent={empty}

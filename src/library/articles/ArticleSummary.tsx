@@ -15,8 +15,8 @@ import getArticleDetails, {
 import { readingTexts } from '@/library/readingTexts';
 import { showAlert } from '@/platform/alert';
 import { Picture } from '@/platform/Picture';
-import { given } from '@/services/given';
 import { fetchQuery } from '@/services/GraphqlClient';
+import { ServiceError } from '@/services/outcome';
 import { useStoreState } from '@/store/hooks';
 import { useChildData } from '@/store/useChildData';
 import { usePress } from '@/store/usePress';
@@ -45,15 +45,20 @@ export function ArticleSummary({ route: { params } }: ScreenProps<ArticleRoutes,
         userId,
         childId,
       });
-      return given(getArticle as ArticleDetails | null);
+      if (!getArticle) throw new ServiceError({ message: readingTexts.articleGone, fromService: true });
+      return getArticle as ArticleDetails;
     },
-    { keys: [params.id], loader: 'progress', onError: ({ message, fromService }) => fromService && showAlert(message) },
+    {
+      keys: [params.id],
+      loader: 'progress',
+      onError: ({ message, fromService }) => (fromService || data) && showAlert(message),
+    },
   );
 
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
       {data && <Article article={data} />}
-      {!data && failure && <LoadFailed what="this article" onRetry={reload} />}
+      {!data && failure && <LoadFailed what="this article" failure={failure} onRetry={reload} />}
     </ScrollView>
   );
 }

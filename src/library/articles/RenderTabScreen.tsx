@@ -21,14 +21,19 @@ type Props = {
 /** The articles of one category. */
 export function RenderTabScreen({ category, ageGroup }: Props) {
   const navigation = useNavigation<Navigation<ArticleRoutes>>();
-  const { pages, hasFailed, reload, loadMore, isLoadingMore } = useArticlePages(category, ageGroup);
+  const { pages, failure, reload, loadMore, isLoadingMore } = useArticlePages(category, ageGroup);
   const isPhysician = category === Enums.ArticleCategory.PHYSICIANSBLOG;
 
-  if (!pages) return hasFailed ? <LoadFailed what="the articles" onRetry={reload} /> : null;
-  if (!pages.banner && pages.entries.length === 0) return <EmptyFavArticleState />;
+  const failed = failure && <LoadFailed what="the articles" failure={failure} onRetry={reload} />;
+  if (!pages) return failed;
+  if (!pages.banner && pages.entries.length === 0) return failed ?? <EmptyFavArticleState />;
 
-  const banner = pages.banner && (
-    <>{isPhysician ? <PhysicianBanner /> : <RenderBanner item={pages.banner} navigation={navigation} />}</>
+  const top = (
+    <>
+      {failed}
+      {pages.banner &&
+        (isPhysician ? <PhysicianBanner /> : <RenderBanner item={pages.banner} navigation={navigation} />)}
+    </>
   );
   return (
     <FlatList
@@ -38,7 +43,7 @@ export function RenderTabScreen({ category, ageGroup }: Props) {
       initialNumToRender={4}
       // A page that arrives while the parent scrolls is drawn bit by bit.
       maxToRenderPerBatch={2}
-      ListHeaderComponent={banner}
+      ListHeaderComponent={top}
       ListFooterComponent={isLoadingMore ? <ActivityIndicator color={Colors.themeGreen} /> : null}
       {...atListEnd(loadMore)}
       showsVerticalScrollIndicator={false}

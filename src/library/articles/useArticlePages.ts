@@ -4,8 +4,8 @@ import getArtByCat, {
   type APIsArticlesGetArtByCatQuery,
 } from '@/library/operations/__generated__/APIsArticlesGetArtByCatQuery.graphql';
 import { showAlert } from '@/platform/alert';
-import { given } from '@/services/given';
 import { fetchQuery } from '@/services/GraphqlClient';
+import { failureOf } from '@/services/outcome';
 import type { LibraryAgeGroup } from '@/store/ageGroupModel';
 import { useStoreState } from '@/store/hooks';
 import { useChildData } from '@/store/useChildData';
@@ -24,7 +24,7 @@ export function useArticlePages(category: number, age?: LibraryAgeGroup) {
       pageNum,
       category,
     });
-    return given(answer.getArticlesByCategory).filter((entry): entry is ArticleEntry => Boolean(entry?.article));
+    return (answer.getArticlesByCategory ?? []).filter((entry): entry is ArticleEntry => Boolean(entry?.article));
   };
 
   const { data, failure, reload, setData } = useChildData(
@@ -41,8 +41,8 @@ export function useArticlePages(category: number, age?: LibraryAgeGroup) {
     // The list may have begun anew before the page is here.
     const append = (page: readonly ArticleEntry[]) =>
       setData((now?: ArticlePages) => (now === data ? addPage(now, page) : now));
-    return getPage(selected, age.id, data.lastPage + 1).then(append, ({ message }: Error) => showAlert(message));
+    return getPage(selected, age.id, data.lastPage + 1).then(append, error => showAlert(failureOf(error).message));
   });
 
-  return { pages: data, hasFailed: failure !== undefined, reload, loadMore, isLoadingMore };
+  return { pages: data, failure, reload, loadMore, isLoadingMore };
 }

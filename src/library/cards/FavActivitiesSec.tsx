@@ -11,7 +11,6 @@ import { PageByAge } from '@/library/PageByAge';
 import { readingTexts } from '@/library/readingTexts';
 import { useFavorites } from '@/library/useFavorites';
 import { Picture } from '@/platform/Picture';
-import { given } from '@/services/given';
 import { fetchQuery } from '@/services/GraphqlClient';
 import type { LibraryAgeGroup } from '@/store/ageGroupModel';
 
@@ -26,12 +25,12 @@ export function FavActivitiesSec() {
 }
 
 function Favorites({ age }: { age?: LibraryAgeGroup }) {
-  const { list, hasFailed, reload, removeFromFav } = useFavorites(age, loadFavorites);
+  const { list, failure, reload, removeFromFav } = useFavorites(age, loadFavorites);
 
   return (
     <FavoriteList
       sections={list && sectionsOf(list)}
-      hasFailed={hasFailed}
+      failure={failure}
       onRetry={reload}
       emptyText={readingTexts.noFavoriteActivities}
       renderItem={activity => (
@@ -48,7 +47,7 @@ async function loadFavorites(childId: string, { age_min, age_max }: LibraryAgeGr
     ageMax: age_max ?? 0,
     favOnly: true,
   });
-  return given(showAllActivities as readonly CardActivity[] | null);
+  return (showAllActivities ?? []) as readonly CardActivity[];
 }
 
 /** What has been tried comes last. */

@@ -20,12 +20,12 @@ export function FavTipSec() {
 const loadFavorites = (childId: string, age: LibraryAgeGroup) => getTips(childId, age, { favOnly: true });
 
 function Favorites({ age }: { age?: LibraryAgeGroup }) {
-  const { list, hasFailed, reload, removeFromFav } = useFavorites(age, loadFavorites);
+  const { list, failure, reload, removeFromFav } = useFavorites(age, loadFavorites);
 
   return (
     <FavoriteList
       sections={list && sectionsOf(list)}
-      hasFailed={hasFailed}
+      failure={failure}
       onRetry={reload}
       emptyText={readingTexts.noFavoriteTips}
       renderItem={(tip, index) => <TipsCard item={tip} removeFromFav={removeFromFav} isFirst={index === 0} />}

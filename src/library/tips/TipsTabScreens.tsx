@@ -30,13 +30,15 @@ export function TipsTabScreens({ category, ageGroupVal: age }: Props) {
     loader: age && 'progress',
   });
 
-  if (!data) return failure ? <LoadFailed what="the tips" onRetry={reload} /> : null;
-  if (data.length === 0) return <EmptyFavArticleState text={readingTexts.noTips} />;
+  const failed = failure && <LoadFailed what="the tips" failure={failure} onRetry={reload} />;
+  if (!data) return failed;
+  if (data.length === 0) return failed ?? <EmptyFavArticleState text={readingTexts.noTips} />;
   return (
     <FlatList
       data={data}
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => <TipsCard item={item} />}
+      ListHeaderComponent={failed}
       ListFooterComponent={<Disclaimer />}
       showsVerticalScrollIndicator={false}
       decelerationRate="fast"

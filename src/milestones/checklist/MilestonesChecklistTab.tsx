@@ -103,20 +103,29 @@ export function MilestonesChecklistTab(screen: ChecklistProps) {
             keyExtractor={row => row.key}
             renderItem={({ item }) => <View style={styles.row}>{drawRow(item)}</View>}
             contentContainerStyle={styles.list}
-            ListEmptyComponent={<DefaultText style={styles.empty}>{milestoneTexts.noneAtThisAge}</DefaultText>}
+            ListEmptyComponent={
+              failure ? null : <DefaultText style={styles.empty}>{milestoneTexts.noneAtThisAge}</DefaultText>
+            }
             ListFooterComponent={
-              past.hasOverdueFailed ? (
-                <LoadFailed what="what is overdue from earlier ages" onRetry={past.reloadOverdue} />
+              past.overdueFailure ? (
+                <LoadFailed
+                  what="what is overdue from earlier ages"
+                  failure={past.overdueFailure}
+                  onRetry={past.reloadOverdue}
+                />
               ) : null
             }
             ListHeaderComponent={
-              <ChecklistOverview
-                ageGroup={list.age}
-                checklist={list.checklist}
-                overdueCount={overdue?.overall.overall_overdue_milestone_count ?? 0}
-                onOverdueSection={scroll.onOverdueSection}
-                isOver={isPastAnswers(child)}
-              />
+              <>
+                {failure && <LoadFailed what="the milestones" failure={failure} onRetry={reload} />}
+                <ChecklistOverview
+                  ageGroup={list.age}
+                  checklist={list.checklist}
+                  overdueCount={overdue?.overall.overall_overdue_milestone_count ?? 0}
+                  onOverdueSection={scroll.onOverdueSection}
+                  isOver={isPastAnswers(child)}
+                />
+              </>
             }
           />
         </HoldCards>
@@ -127,6 +136,7 @@ export function MilestonesChecklistTab(screen: ChecklistProps) {
           <ChecklistWaiting
             key={`${child.id} ${bracket?.id}`}
             hasFailed={bracket ? failure !== undefined : isPickerEmpty}
+            failure={failure}
             // Without a bracket it is the picker that has to ask again.
             onRetry={bracket ? reload : () => setAttempt(attempt + 1)}
           />

@@ -45,8 +45,8 @@ export function AchievementDate({ childId, record, onSaved }: Props) {
       answer: { status: status ?? 0, checkedDate: chosen },
       day: chosen,
       onSaved,
-      onFailed: ({ message, fromService }) => {
-        if (fromService) return showAlert('ERROR', message);
+      onFailed: ({ message, fromService, isSlip }) => {
+        if (fromService || isSlip) return showAlert('ERROR', message);
         showAlert('ERROR', texts.notSaved, [
           { text: detailTexts.notNow, style: 'cancel' },
           { text: detailTexts.retry, onPress: () => changeDay(chosen) },

@@ -64,7 +64,7 @@ function MilestonePage({ childId, navigation, behaviourId, onClose }: Props & { 
       <View style={styles.waiting}>
         <BackArrow onPress={onClose} />
         {detail.failure ? (
-          <LoadFailed what="this milestone" onRetry={reload} />
+          <LoadFailed what="this milestone" failure={detail.failure} onRetry={reload} />
         ) : (
           <ActivityIndicator size="large" color={Colors.themeGreen} accessibilityLabel={detailTexts.loading} />
         )}

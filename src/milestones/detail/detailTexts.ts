@@ -2,7 +2,7 @@
 export const detailTexts = {
   back: 'Back',
   loading: 'Loading',
-  notLoaded: 'This milestone couldn’t be loaded. Please try again.',
+  gone: 'This milestone isn’t here any more.',
   retry: 'Try again',
   notNow: 'Not now',
   howOften: (firstName: string) => `How often does ${firstName} do this?`,

@@ -35,7 +35,9 @@ export function MilestoneJourneyTab() {
 
   return (
     <View style={styles.page}>
-      {failure && <LoadFailed what="the journey" onRetry={reload} style={journey && styles.failedAboveMap} />}
+      {failure && (
+        <LoadFailed what="the journey" failure={failure} onRetry={reload} style={journey && styles.failedAboveMap} />
+      )}
       {journey && (
         <JourneyMap
           journey={journey}

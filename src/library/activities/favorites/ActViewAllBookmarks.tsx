@@ -17,13 +17,8 @@ export function ActViewAllBookmarks({ route }: Pick<ScreenProps<RootRoutes, 'Act
   const { activities, drop, failure, reload } = useFavoriteActivities(route.params.ageGroup);
   const { scrollY, scrollProps } = useParallaxScroll();
 
-  if (!activities && failure) {
-    return (
-      <View style={styles.page}>
-        <LoadFailed what="your bookmarks" onRetry={reload} />
-      </View>
-    );
-  }
+  const failed = failure && <LoadFailed what="your bookmarks" failure={failure} onRetry={reload} />;
+  if (!activities?.length && failed) return <View style={styles.page}>{failed}</View>;
   return (
     <Animated.FlatList
       {...scrollProps}
@@ -32,6 +27,7 @@ export function ActViewAllBookmarks({ route }: Pick<ScreenProps<RootRoutes, 'Act
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => <Card item={item} scrollY={scrollY} onUpdateActData={drop} />}
       ListEmptyComponent={activities ? <DefaultText style={styles.empty}>No BookMarks found</DefaultText> : null}
+      ListHeaderComponent={failed}
       style={styles.page}
       contentContainerStyle={styles.list}
     />

@@ -36,6 +36,7 @@ export function AllFavBookMarks({ navigation }: Pick<ScreenProps<ActivityRoutes,
   }, [isFocused, ageGroup?.id, key]);
 
   const bookmarked = activities?.slice(0, SHOWN);
+  const hasFailed = failure !== undefined || bracket.isMissing;
   return (
     <View style={styles.page}>
       <ActivityFilterBar {...bracket.picker} ageGroup={ageGroup} filters={filters} setFilters={setFilters} isFavSec />
@@ -46,6 +47,9 @@ export function AllFavBookMarks({ navigation }: Pick<ScreenProps<ActivityRoutes,
             onRemoveAdvFilter={category => setFilters(withoutFilter(filters, category))}
           />
         </View>
+        {hasFailed && (
+          <LoadFailed what="your bookmarks" failure={failure} onRetry={ageGroup ? reload : bracket.retry} />
+        )}
         {bookmarked?.length ? (
           <View style={styles.inset}>
             <SectionTitle
@@ -65,13 +69,9 @@ export function AllFavBookMarks({ navigation }: Pick<ScreenProps<ActivityRoutes,
               ))}
             </View>
           </View>
-        ) : bookmarked ? (
+        ) : bookmarked && !hasFailed ? (
           <ActBookMarkEmptyState onOpenLibrary={() => navigation.navigate('Full library')} />
-        ) : (
-          (failure || bracket.isMissing) && (
-            <LoadFailed what="your bookmarks" onRetry={ageGroup ? reload : bracket.retry} />
-          )
-        )}
+        ) : null}
         {bookmarked && <Disclaimer />}
       </Animated.ScrollView>
     </View>

@@ -55,8 +55,12 @@ export function AllDevActivities({ navigation }: Pick<ScreenProps<ActivityRoutes
     if (isFocused) analyticsClient.track('Activities: View Full Library', { type: 'View' });
   }, [isFocused, ageGroup?.id, filters]);
 
+  const failed = (library.failure || bracket.isMissing) && (
+    <LoadFailed what="the activities" failure={library.failure} onRetry={ageGroup ? library.reload : bracket.retry} />
+  );
   const overview = (
     <View style={styles.sections} onLayout={onOverviewLayout}>
+      {rows && failed}
       <View style={styles.inset}>
         <ActAdvFilterPill
           selectedAdvanceFilters={advanced}
@@ -119,11 +123,7 @@ export function AllDevActivities({ navigation }: Pick<ScreenProps<ActivityRoutes
           keyExtractor={row => row.key}
           renderItem={({ item }) => <View style={[styles.row, isOutdated && styles.outdated]}>{drawRow(item)}</View>}
           ListHeaderComponent={overview}
-          ListEmptyComponent={
-            library.failure || bracket.isMissing ? (
-              <LoadFailed what="the activities" onRetry={ageGroup ? library.reload : bracket.retry} />
-            ) : null
-          }
+          ListEmptyComponent={failed || null}
           ListFooterComponent={rows ? <Disclaimer /> : null}
         />
       )}

@@ -45,7 +45,7 @@ export function ActivityDetails({ navigation, route }: ScreenProps<RootRoutes, '
       <View style={styles.waiting}>
         <BackArrow onPress={goBack} />
         {failure ? (
-          <LoadFailed what="this activity" onRetry={reload} />
+          <LoadFailed what="this activity" failure={failure} onRetry={reload} />
         ) : (
           <ActivityIndicator size="large" color={Colors.themeGreen} accessibilityLabel="Loading" />
         )}
