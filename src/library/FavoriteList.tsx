@@ -3,6 +3,7 @@ import { SectionList, StyleSheet, View } from 'react-native';
 
 import { DefaultText } from '@/components/DefaultText';
 import { LoadFailed } from '@/components/LoadFailed';
+import { LoadWaiting } from '@/components/LoadWaiting';
 import { EmptyFavArticleState } from '@/library/EmptyStates';
 import { useShrinkingList } from '@/platform/useShrinkingList';
 import type { Failure } from '@/services/outcome';
@@ -31,8 +32,9 @@ export function FavoriteList<Item extends { readonly id: string }>({
 }: Props<Item>) {
   useShrinkingList(sections?.flatMap(({ data }) => data).length);
 
-  const failed = failure && <LoadFailed what="your favorites" failure={failure} onRetry={onRetry} />;
-  if (!sections) return failed;
+  const load = { what: 'your favorites', failure, onRetry };
+  if (!sections) return <LoadWaiting {...load} />;
+  const failed = failure && <LoadFailed {...load} />;
   if (sections.length === 0) return failed ?? <EmptyFavArticleState isFav text={emptyText} />;
 
   return (

@@ -1,6 +1,7 @@
 /** What the pages of tips, articles and favorites say by themselves. */
 export const readingTexts = {
   noAge: 'There is nothing for your child’s age yet. Choose another age above to see what there is.',
+  noAges: 'There is nothing here for your child yet.',
   favorites: 'Favorites',
   bookmark: (isSaved: boolean) => (isSaved ? 'Remove bookmark' : 'Bookmark'),
   share: 'Share',

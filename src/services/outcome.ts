@@ -21,11 +21,10 @@ export class ServiceError extends Error implements Failure {
   }
 }
 
-export const lost = (message: string) => new ServiceError({ message, fromService: false });
+/** Whether the connection is to blame. */
+export const isLost = ({ fromService, isSlip }: Failure) => !fromService && !isSlip;
 
-/** What the parent reads: only a lost answer is told in the caller's own words, which may blame the connection. */
-export const reasonOf = ({ message, fromService, isSlip }: Failure, whenLost: string) =>
-  fromService || isSlip ? message : whenLost;
+export const lost = (message: string) => new ServiceError({ message, fromService: false });
 
 /** For whoever tells the parent what has failed. The crash reporter hears of our own mistakes. */
 export function failureOf(error: unknown): Failure {
@@ -33,3 +32,6 @@ export function failureOf(error: unknown): Failure {
   recordError(error);
   return { message: requestTexts.slip, fromService: false, isSlip: true };
 }
+
+/** What the parent reads: of a lost answer the caller's own words, which may blame the connection. */
+export const reasonOf = (failure: Failure, whenLost: string) => (isLost(failure) ? whenLost : failure.message);

@@ -6,7 +6,7 @@ import type { ArticleRoutes, ScreenProps } from '@/common/routes';
 import { DefaultText } from '@/components/DefaultText';
 import { HtmlText } from '@/components/HtmlText';
 import { ImageIcon } from '@/components/ImageIcon';
-import { LoadFailed } from '@/components/LoadFailed';
+import { LoadWaiting } from '@/components/LoadWaiting';
 import { ShareArticle } from '@/library/articles/ShareArticle';
 import { useArticleMarks } from '@/library/articles/useArticleMarks';
 import getArticleDetails, {
@@ -57,8 +57,7 @@ export function ArticleSummary({ route: { params } }: ScreenProps<ArticleRoutes,
 
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-      {data && <Article article={data} />}
-      {!data && failure && <LoadFailed what="this article" failure={failure} onRetry={reload} />}
+      {data ? <Article article={data} /> : <LoadWaiting what="this article" failure={failure} onRetry={reload} />}
     </ScrollView>
   );
 }

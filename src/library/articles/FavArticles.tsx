@@ -18,16 +18,16 @@ import { useChildData } from '@/store/useChildData';
 export function FavArticles() {
   return (
     <PageByAge tag="article" isFavTab>
-      {age => <Favorites key={age?.id} age={age} />}
+      {age => <Favorites key={age.id} age={age} />}
     </PageByAge>
   );
 }
 
-function Favorites({ age }: { age?: LibraryAgeGroup }) {
+function Favorites({ age }: { age: LibraryAgeGroup }) {
   const navigation = useNavigation<Navigation<ArticleRoutes>>();
-  const { data, failure, reload } = useChildData(async childId => age && getFavArticlesList(childId, age.id), {
-    keys: [age?.id],
-    loader: age && 'progress',
+  const { data, failure, reload } = useChildData(childId => getFavArticlesList(childId, age.id), {
+    keys: [age.id],
+    loader: 'progress',
     onError: ({ message, fromService }) => fromService && showAlert(message),
   });
 

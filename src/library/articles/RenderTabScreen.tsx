@@ -4,6 +4,7 @@ import { ActivityIndicator, FlatList, StyleSheet } from 'react-native';
 import { Enums } from '@/common/Enums';
 import type { ArticleRoutes, Navigation } from '@/common/routes';
 import { LoadFailed } from '@/components/LoadFailed';
+import { LoadWaiting } from '@/components/LoadWaiting';
 import { PhysicianBanner, RenderBanner } from '@/library/articles/RenderBanner';
 import { RenderArticles } from '@/library/articles/RenderArticles';
 import { useArticlePages } from '@/library/articles/useArticlePages';
@@ -15,7 +16,7 @@ import { Colors } from '@/theme/Colors';
 type Props = {
   /** `Enums.ArticleCategory` */
   category: number;
-  ageGroup?: LibraryAgeGroup;
+  ageGroup: LibraryAgeGroup;
 };
 
 /** The articles of one category. */
@@ -24,8 +25,9 @@ export function RenderTabScreen({ category, ageGroup }: Props) {
   const { pages, failure, reload, loadMore, isLoadingMore } = useArticlePages(category, ageGroup);
   const isPhysician = category === Enums.ArticleCategory.PHYSICIANSBLOG;
 
-  const failed = failure && <LoadFailed what="the articles" failure={failure} onRetry={reload} />;
-  if (!pages) return failed;
+  const load = { what: 'the articles', failure, onRetry: reload };
+  if (!pages) return <LoadWaiting {...load} />;
+  const failed = failure && <LoadFailed {...load} />;
   if (!pages.banner && pages.entries.length === 0) return failed ?? <EmptyFavArticleState />;
 
   const top = (

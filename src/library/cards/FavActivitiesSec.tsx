@@ -19,12 +19,12 @@ export function FavActivitiesSec() {
   const icon = <Picture source={ImageIconFiles.FAV_GREY} resizeMode="contain" style={{ width: 15, height: 18 }} />;
   return (
     <PageByAge tag="activity" icon={icon}>
-      {age => <Favorites key={age?.id} age={age} />}
+      {age => <Favorites key={age.id} age={age} />}
     </PageByAge>
   );
 }
 
-function Favorites({ age }: { age?: LibraryAgeGroup }) {
+function Favorites({ age }: { age: LibraryAgeGroup }) {
   const { list, failure, reload, removeFromFav } = useFavorites(age, loadFavorites);
 
   return (
@@ -33,9 +33,7 @@ function Favorites({ age }: { age?: LibraryAgeGroup }) {
       failure={failure}
       onRetry={reload}
       emptyText={readingTexts.noFavoriteActivities}
-      renderItem={activity => (
-        <ActivityCard item={activity} ageGroup={age?.age_group ?? ''} removeFromFav={removeFromFav} />
-      )}
+      renderItem={activity => <ActivityCard item={activity} ageGroup={age.age_group} removeFromFav={removeFromFav} />}
     />
   );
 }

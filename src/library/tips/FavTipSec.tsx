@@ -12,14 +12,14 @@ import type { LibraryAgeGroup } from '@/store/ageGroupModel';
 export function FavTipSec() {
   return (
     <PageByAge tag="tips" isFavTab>
-      {age => <Favorites key={age?.id} age={age} />}
+      {age => <Favorites key={age.id} age={age} />}
     </PageByAge>
   );
 }
 
 const loadFavorites = (childId: string, age: LibraryAgeGroup) => getTips(childId, age, { favOnly: true });
 
-function Favorites({ age }: { age?: LibraryAgeGroup }) {
+function Favorites({ age }: { age: LibraryAgeGroup }) {
   const { list, failure, reload, removeFromFav } = useFavorites(age, loadFavorites);
 
   return (

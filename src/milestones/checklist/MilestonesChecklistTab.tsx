@@ -6,13 +6,13 @@ import { isPastAnswers } from '@/common/utils/childAge';
 import { defaultAgeGroup } from '@/components/ageGroups/ageGroupTag';
 import { DefaultText } from '@/components/DefaultText';
 import { LoadFailed } from '@/components/LoadFailed';
+import { LoadWaiting } from '@/components/LoadWaiting';
 import { SelectAgeGroupBar } from '@/components/SelectAgeGroupBar';
 import { overdueColors } from '@/milestones/areas';
 import { AreaHeader } from '@/milestones/checklist/AreaHeader';
 import { colorsOf } from '@/milestones/checklist/checklist';
 import { ChecklistOverview } from '@/milestones/checklist/ChecklistOverview';
 import { type ChecklistRow, checklistRows } from '@/milestones/checklist/checklistRows';
-import { ChecklistWaiting } from '@/milestones/checklist/ChecklistWaiting';
 import { CompletedMilestone } from '@/milestones/checklist/CompletedMilestone';
 import { MilestoneCard } from '@/milestones/checklist/MilestoneCard';
 import { HoldCards } from '@/milestones/checklist/settling';
@@ -22,6 +22,7 @@ import { type ChecklistProps, useChecklistScroll } from '@/milestones/checklist/
 import { milestoneTexts } from '@/milestones/milestoneTexts';
 import { useTouchPause } from '@/platform/useTouchPause';
 import { analyticsClient } from '@/services/analyticsClient';
+import type { Failure } from '@/services/outcome';
 import type { MilestoneAgeGroup } from '@/store/ageGroupModel';
 import { useStoreState } from '@/store/hooks';
 import { Colors } from '@/theme/Colors';
@@ -36,7 +37,7 @@ export function MilestonesChecklistTab(screen: ChecklistProps) {
   const child = useStoreState(state => state.child);
   const brackets = useStoreState(state => state.milestoneAgeGroup);
   const [choice, setChoice] = useState<{ birth: string; bracket?: MilestoneAgeGroup }>();
-  const [isPickerEmpty, setPickerEmpty] = useState(false);
+  const [missing, setMissing] = useState<{ failure?: Failure }>();
   const [openAreas, setOpenAreas] = useState<readonly number[]>([]);
   const [attempt, setAttempt] = useState(0);
 
@@ -90,7 +91,7 @@ export function MilestonesChecklistTab(screen: ChecklistProps) {
           key={attempt}
           tag="milestone"
           onSelectAgeGroup={onSelectAgeGroup}
-          onMissing={setPickerEmpty}
+          onMissing={(isMissing: boolean, reason?: Failure) => setMissing(isMissing ? { failure: reason } : undefined)}
           follows={birth}
         />
       </View>
@@ -131,12 +132,14 @@ export function MilestonesChecklistTab(screen: ChecklistProps) {
         </HoldCards>
       ) : isOfNoBracket(brackets) && !bracket ? (
         <DefaultText style={styles.noBracket}>{milestoneTexts.noBracket}</DefaultText>
+      ) : missing && !missing.failure && !bracket ? (
+        <DefaultText style={styles.noBracket}>{milestoneTexts.noneAtThisAge}</DefaultText>
       ) : (
         <View style={styles.page}>
-          <ChecklistWaiting
+          <LoadWaiting
             key={`${child.id} ${bracket?.id}`}
-            hasFailed={bracket ? failure !== undefined : isPickerEmpty}
-            failure={failure}
+            what="the milestones"
+            failure={bracket ? failure : missing?.failure}
             // Without a bracket it is the picker that has to ask again.
             onRetry={bracket ? reload : () => setAttempt(attempt + 1)}
           />

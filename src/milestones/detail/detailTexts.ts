@@ -1,7 +1,6 @@
 /** What the page of one milestone says. */
 export const detailTexts = {
   back: 'Back',
-  loading: 'Loading',
   gone: 'This milestone isn’t here any more.',
   retry: 'Try again',
   notNow: 'Not now',

@@ -8,6 +8,8 @@ import { isEmpty } from '@/common/utils/text';
 import { DefaultText } from '@/components/DefaultText';
 import { Disclaimer } from '@/components/Disclaimer';
 import { LoadFailed } from '@/components/LoadFailed';
+import { LoadWaiting } from '@/components/LoadWaiting';
+import { AgesWaiting } from '@/library/AgesWaiting';
 import { ActivityOfTheDayCard } from '@/library/activities/cards/ActivityOfTheDayCard';
 import { ActLongCard } from '@/library/activities/cards/ActLongCard';
 import { useParallaxScroll } from '@/library/activities/cards/useParallaxScroll';
@@ -55,12 +57,10 @@ export function AllDevActivities({ navigation }: Pick<ScreenProps<ActivityRoutes
     if (isFocused) analyticsClient.track('Activities: View Full Library', { type: 'View' });
   }, [isFocused, ageGroup?.id, filters]);
 
-  const failed = (library.failure || bracket.isMissing) && (
-    <LoadFailed what="the activities" failure={library.failure} onRetry={ageGroup ? library.reload : bracket.retry} />
-  );
+  const load = { what: 'the activities', failure: library.failure, onRetry: library.reload };
   const overview = (
     <View style={styles.sections} onLayout={onOverviewLayout}>
-      {rows && failed}
+      {rows && library.failure && <LoadFailed {...load} />}
       <View style={styles.inset}>
         <ActAdvFilterPill
           selectedAdvanceFilters={advanced}
@@ -123,7 +123,7 @@ export function AllDevActivities({ navigation }: Pick<ScreenProps<ActivityRoutes
           keyExtractor={row => row.key}
           renderItem={({ item }) => <View style={[styles.row, isOutdated && styles.outdated]}>{drawRow(item)}</View>}
           ListHeaderComponent={overview}
-          ListEmptyComponent={failed || null}
+          ListEmptyComponent={ageGroup ? <LoadWaiting {...load} /> : <AgesWaiting {...bracket.waiting} />}
           ListFooterComponent={rows ? <Disclaimer /> : null}
         />
       )}

@@ -20,7 +20,7 @@ import getNewReleaseActivities, {
 import { showAlert } from '@/platform/alert';
 import { nextMoment, stampAnswer } from '@/services/answerTimes';
 import { fetchQuery, sendMutation2 } from '@/services/GraphqlClient';
-import { type Failure, ServiceError } from '@/services/outcome';
+import { isLost, ServiceError } from '@/services/outcome';
 import type { LibraryAgeGroup } from '@/store/ageGroupModel';
 import { useStoreState } from '@/store/hooks';
 import { triedActivities } from '@/store/marks';
@@ -65,7 +65,7 @@ export function useFullLibrary(wanted: Wanted) {
   const daily = useChildData(async id => ageGroup && { activity: await getDailyActivity(id) }, {
     keys: [ageGroup?.id],
     // Without a connection the list below says so.
-    onError: ({ message, fromService, isSlip }: Failure) => (fromService || isSlip) && showAlert('Error', message),
+    onError: failure => !isLost(failure) && showAlert('Error', failure.message),
   });
   const news = useChildData(async id => ageGroup && getNewReleasedActivities(id, ageGroup), { keys: [ageGroup?.id] });
   const list = useChildData(
@@ -91,7 +91,7 @@ export function useFullLibrary(wanted: Wanted) {
     rows: told && libraryRows(told, typeof difficulty === 'number' ? difficulty : null),
     /** Still what the former filters have given. */
     isOutdated: list.data !== undefined && list.data.filters !== filters,
-    failure: list.failure ?? news.failure,
+    failure: list.failure ?? (list.data && news.failure),
     reload: () => {
       daily.reload();
       news.reload();
