@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import type { AuthHandler } from '@/common/types';
 import { DefaultText } from '@/components/DefaultText';
-import { LoadFailed } from '@/components/LoadFailed';
 import { Loader } from '@/components/Loader';
+import { PillButtonPrimary } from '@/components/PillButtonPrimary';
 import { Touchable } from '@/components/Touchable';
 import { mayLogOut } from '@/services/unsent';
 import { useStoreActions } from '@/store/hooks';
@@ -28,7 +28,8 @@ export function AccountWaiting({ authHandler }: { authHandler: AuthHandler }) {
   if (!isLate) return <Loader />;
   return (
     <View style={styles.page}>
-      <LoadFailed what="your account" onRetry={() => fetchCurrentUser()} style={styles.notice} />
+      <DefaultText>Your account is taking long to load.</DefaultText>
+      <PillButtonPrimary text="Try Again" bgColor={Colors.themeGreen1} onPress={() => fetchCurrentUser()} />
       <Touchable onPress={logOut} style={styles.logOut}>
         <DefaultText color={Colors.textCol}>Log Out</DefaultText>
       </Touchable>
@@ -37,7 +38,13 @@ export function AccountWaiting({ authHandler }: { authHandler: AuthHandler }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.white },
-  notice: { flexGrow: 0 },
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 24,
+    padding: 32,
+    backgroundColor: Colors.white,
+  },
   logOut: { minWidth: 120, minHeight: 48, alignItems: 'center', justifyContent: 'center' },
 });
