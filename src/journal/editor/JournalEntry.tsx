@@ -3,7 +3,7 @@ import { useState } from 'react';
 
 import type { JournalEntryParams, Navigation } from '@/common/routes';
 import { useOnFocus } from '@/common/useOnFocus';
-import { LoadFailed } from '@/components/LoadFailed';
+import { LoadWaiting } from '@/components/LoadWaiting';
 import { JEStepOne } from '@/journal/editor/JEStepOne';
 import { JEStepTwo } from '@/journal/editor/JEStepTwo';
 import { useEntryForm } from '@/journal/editor/useEntryForm';
@@ -25,8 +25,10 @@ export function JournalEntry({ journalId = '' }: { journalId?: string }) {
   const kept = useKeptForm(form, origin, childId);
   const { onLogJournalEntry, inProg, isSaved } = useSaveEntry({ form, origin, childId, kept, onTextSaved });
 
-  if (failure) return <LoadFailed what="this entry" failure={failure} onRetry={retry} />;
-  if (!origin) return null;
+  if (!origin) {
+    // A new one only waits for the phone.
+    return journalId || failure ? <LoadWaiting what="this entry" failure={failure} onRetry={retry} /> : null;
+  }
 
   const page = { form, change, isEdit: journalId !== '', inProg, isSaved, onLogJournalEntry };
   if (activePage === 1) {

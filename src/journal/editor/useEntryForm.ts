@@ -90,6 +90,7 @@ export function useEntryForm(journalId: string) {
   const [form, setForm] = useState(blankForm);
   const [origin, setOrigin] = useState<Origin>();
   const [failure, setFailure] = useState<Failure>();
+  const [attempt, setAttempt] = useState(0);
 
   const open = useEffectEvent(async (isShown: () => boolean) => {
     const draft = await findDraft(childId, journalId);
@@ -119,20 +120,19 @@ export function useEntryForm(journalId: string) {
       if (!isShown()) return;
       const reason = failureOf(error);
       setFailure(reason);
-      showAlert('Error', reason.message);
+      if (!reason.isGone) showAlert('Error', reason.message);
     } finally {
       if (isShown()) showLoader(false);
     }
   });
 
   useEffect(() => {
-    if (failure) return undefined;
     let isShown = true;
     void load(() => isShown);
     return () => {
       isShown = false;
     };
-  }, [journalId, failure]);
+  }, [journalId, attempt]);
 
   /** What is changed from now on changes an entry that the service has. */
   const onTextSaved = (savedId: string, description: string) => {
@@ -151,7 +151,10 @@ export function useEntryForm(journalId: string) {
     origin,
     onTextSaved,
     failure,
-    retry: () => setFailure(undefined),
+    retry: () => {
+      setFailure(undefined);
+      setAttempt(attempt + 1);
+    },
   };
 }
 

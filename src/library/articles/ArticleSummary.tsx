@@ -16,7 +16,7 @@ import { readingTexts } from '@/library/readingTexts';
 import { showAlert } from '@/platform/alert';
 import { Picture } from '@/platform/Picture';
 import { fetchQuery } from '@/services/GraphqlClient';
-import { ServiceError } from '@/services/outcome';
+import { gone } from '@/services/outcome';
 import { useStoreState } from '@/store/hooks';
 import { useChildData } from '@/store/useChildData';
 import { usePress } from '@/store/usePress';
@@ -45,13 +45,13 @@ export function ArticleSummary({ route: { params } }: ScreenProps<ArticleRoutes,
         userId,
         childId,
       });
-      if (!getArticle) throw new ServiceError({ message: readingTexts.articleGone, fromService: true });
+      if (!getArticle) throw gone(readingTexts.articleGone);
       return getArticle as ArticleDetails;
     },
     {
       keys: [params.id],
       loader: 'progress',
-      onError: ({ message, fromService }) => (fromService || data) && showAlert(message),
+      onError: ({ message, fromService, isGone }) => (data || (fromService && !isGone)) && showAlert(message),
     },
   );
 

@@ -4,7 +4,7 @@ import getActivityDetails, {
 import { readingTexts } from '@/library/readingTexts';
 import { showAlert } from '@/platform/alert';
 import { fetchQuery } from '@/services/GraphqlClient';
-import { ServiceError } from '@/services/outcome';
+import { gone } from '@/services/outcome';
 import { useChildData } from '@/store/useChildData';
 
 /** An activity as the service has it for the selected child. */
@@ -16,13 +16,12 @@ export function useActivityDetail(activityId: string) {
         activityId,
       });
       const activity = activityDetail?.activity?.[0];
-      if (!activity) throw new ServiceError({ message: readingTexts.activityGone, fromService: true });
+      if (!activity) throw gone(readingTexts.activityGone);
       return { activity, milestones: activityDetail.relatedMilestones?.flatMap(milestone => milestone ?? []) ?? [] };
     },
     {
       keys: [activityId],
-      // Without an activity the page itself blames the connection.
-      onError: ({ message, fromService }) => (fromService || data) && showAlert('ERROR', message),
+      onError: ({ message, fromService, isGone }) => (data || (fromService && !isGone)) && showAlert('ERROR', message),
     },
   );
   return { activity: data?.activity, milestones: data?.milestones ?? [], loading, failure, reload };
