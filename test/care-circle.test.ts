@@ -122,3 +122,11 @@ test('a notification is slid aside to delete it, and the bell knows what is left
   await back(page);
   await button(page, 'Notifications').waitFor();
 });
+
+test('what a notification brings opens, however long the service takes to note that it is read', async () => {
+  const { page, backend } = await openApp({ signedIn: true });
+  await bell(page).click();
+  backend.backend.control.answers.push({ operation: 'apiNotificationMutation', give: 'silence' });
+  await page.getByText('Little Oaks Daycare would like to join').last().click();
+  await page.getByRole('dialog').getByText('Little Oaks Daycare would like to join').waitFor({ timeout: 8000 });
+});

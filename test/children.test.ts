@@ -67,8 +67,12 @@ test('a list of children that can’t be had takes no child off the phone', asyn
 test('nobody waits for long behind a cover for what is only read', async () => {
   const { page, backend } = await openApp({ family: 'invited', signedIn: true });
   const { control } = backend.backend;
-  control.answers.push({ operation: 'invitation', give: 'silence' });
+  control.answers.push(
+    { operation: 'AuthenticatedNavigationQuery', give: 'silence' },
+    { operation: 'invitation', give: 'silence' },
+  );
   await page.reload();
+  await button(page, 'Try Again').click();
   await button(page, 'Later').click();
 
   control.answers.push({ operation: 'APIsChildQuery', give: 'silence' });

@@ -153,7 +153,7 @@ test('an entry opens with what it has, and is only changed once that is there', 
   answers.push({ operation: 'journalDetailQuery', give: 'errors', messages: ['Please try again.'] });
   await button(page, 'Options').first().click();
   await button(page, 'Edit Post').click();
-  await alert(page).getByText('This entry can’t be opened').waitFor();
+  await alert(page).getByText('Please try again.').waitFor();
   await button(page, 'OK').click();
   expect(await page.getByRole('button', { name: /Journal$|Log Entry/ }).count()).toBe(0);
 
@@ -351,7 +351,7 @@ test('nobody’s words are lost when another parent changes or deletes the entry
   expect(entry.description).toBe('By Erik.\n\nBy Maya.');
 
   await edit('By Maya, for nobody?', () => state.journal.pop());
-  await alert(page).getByText('Perhaps somebody has deleted it').waitFor();
+  await alert(page).getByText('This entry is no longer in the journal.').waitFor();
   await button(page, 'OK').click();
   await button(page, 'Back').click();
   await alert(page).getByText('Your words are kept').waitFor();
