@@ -23,6 +23,9 @@ export class ServiceError extends Error implements Failure {
 
 export const lost = (message: string) => new ServiceError({ message, fromService: false });
 
+/** What has been asked for by its id isn't there, which `message` says in plain words. */
+export const gone = (message: string) => new ServiceError({ message, fromService: true });
+
 /** For whoever tells the parent what has failed. The crash reporter hears of our own mistakes. */
 export function failureOf(error: unknown): Failure {
   if (error instanceof ServiceError) return error;

@@ -22,7 +22,7 @@ type Props = {
 /** Questions and answers of one kind, found by the words of the question. */
 export function FAQs({ type, setFromTab }: Props) {
   const [searched, setSearched] = useState('');
-  const { faqs, hasFailed, reload } = useFaqs(type);
+  const { faqs, failure, reload } = useFaqs(type);
   useOnFocus(() => {
     setFromTab?.();
     nameScreen('FAQs');
@@ -46,8 +46,8 @@ export function FAQs({ type, setFromTab }: Props) {
           renderItem={({ item }) => <FAQItem question={item.question ?? ''} answer={item.answer ?? ''} />}
           keyboardShouldPersistTaps="handled"
         />
-      ) : hasFailed ? (
-        <LoadFailed what="the questions" onRetry={reload} />
+      ) : failure ? (
+        <LoadFailed what="the questions" failure={failure} onRetry={reload} />
       ) : (
         <ActivityIndicator size="large" color={Colors.themeGreen} />
       )}

@@ -12,7 +12,7 @@ export function ReportFrame({ assessmentId, children }: Props) {
   const { data, failure, reload } = useAssessment(assessmentId);
 
   if (data) return children(data);
-  if (failure) return <LoadFailed what="this report" onRetry={reload} />;
+  if (failure) return <LoadFailed what="this report" failure={failure} onRetry={reload} />;
   return (
     <View style={styles.waiting}>
       <ActivityIndicator size="large" color={Colors.themeGreen} />

@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { ActivityIndicator, View } from 'react-native';
 
 import { Enums } from '@/common/Enums';
 import { DefaultText } from '@/components/DefaultText';
@@ -14,6 +14,7 @@ import responseSectionQuery, {
 } from '@/screening/operations/__generated__/APIsAssessmentSwycResponseQuery.graphql';
 import { fetchQuery } from '@/services/GraphqlClient';
 import { useChildData } from '@/store/useChildData';
+import { Colors } from '@/theme/Colors';
 
 const { DEVELOPMENTAL, PARENTS } = Enums.SWYCSection;
 
@@ -40,7 +41,8 @@ export function SectionAnswers({ assessmentId, section }: Props) {
   return (
     <View style={reportStyle.flagged}>
       <DefaultText style={reportStyle.nameAgeTitle}>Responses To Discuss with pediatrician</DefaultText>
-      {failure && !data && <LoadFailed what="the answers" onRetry={reload} />}
+      {!data && !failure && <ActivityIndicator color={Colors.themeGreen} accessibilityLabel="Loading" />}
+      {!data && failure && <LoadFailed what="the answers" failure={failure} onRetry={reload} />}
       {data &&
         (section === DEVELOPMENTAL ? (
           <DevSectionResponse failedDevQuestions={data.answers} />

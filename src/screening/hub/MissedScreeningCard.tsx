@@ -12,7 +12,8 @@ const { MCHAT, SWYC } = Enums.AssessmentKind;
 type Props = { assessment: Pick<PastScreening, 'kind' | 'assessmentAgeGroup'> };
 
 /** A screening whose time has passed. */
-export function MissedScreeningCard({ assessment: { kind, assessmentAgeGroup: months } }: Props) {
+export function MissedScreeningCard({ assessment: { kind, assessmentAgeGroup } }: Props) {
+  const months = assessmentAgeGroup ?? 'N/A';
   const title = kind === MCHAT ? `MCHAT: ${months}` : `${kind === SWYC ? 'SWYC' : 'ASQ-3'}: ${months} Months`;
 
   return (

@@ -5,6 +5,7 @@ import { ClinicalStyles } from '@/components/ClinicalStyles';
 import { DefaultText } from '@/components/DefaultText';
 import { Disclaimer } from '@/components/Disclaimer';
 import { LoadFailed } from '@/components/LoadFailed';
+import { StillLoading } from '@/screening/hub/StillLoading';
 import type { PastScreening, useScreenings } from '@/screening/hub/useScreenings';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
@@ -17,26 +18,32 @@ type Props = {
 };
 
 /** A tab of the hub: what can be done, then what was found. */
-export function PastScreenings({ screenings: { data, failure, reload }, children, renderCard }: Props) {
-  if (!data) {
-    return failure ? <LoadFailed what="the screenings" onRetry={reload} /> : null;
-  }
+export function PastScreenings({ screenings, children, renderCard }: Props) {
+  const { past, available, windows, reload } = screenings;
+  const isNothingThere = [past, available, windows].every(({ data, failure }) => data === undefined && failure);
+  if (isNothingThere) return <LoadFailed what="the screenings" failure={past.failure} onRetry={reload} />;
   return (
     <ScrollView contentContainerStyle={styles.page}>
       {children}
       <DefaultText style={ClinicalStyles.sideTitles} accessibilityRole="header">
         Past screenings
       </DefaultText>
-      {data.past.length === 0 ? (
-        <DefaultText type={FONT_TYPE.REGULAR} color={Colors.textCol}>
-          There are no past screenings
-        </DefaultText>
-      ) : (
-        <View style={styles.cards}>{data.past.map((assessment, i) => renderCard(assessment, i === 0))}</View>
-      )}
+      <Results {...past} renderCard={renderCard} />
       <Disclaimer />
     </ScrollView>
   );
+}
+
+function Results({ data, failure, reload, renderCard }: Props['screenings']['past'] & Pick<Props, 'renderCard'>) {
+  if (data?.length) return <View style={styles.cards}>{data.map((one, i) => renderCard(one, i === 0))}</View>;
+  if (data) {
+    return (
+      <DefaultText type={FONT_TYPE.REGULAR} color={Colors.textCol}>
+        There are no past screenings
+      </DefaultText>
+    );
+  }
+  return failure ? <LoadFailed what="the past screenings" failure={failure} onRetry={reload} /> : <StillLoading />;
 }
 
 const styles = StyleSheet.create({ page: { padding: 16 }, cards: { gap: 12 } });

@@ -28,7 +28,7 @@ export function SwycScreeningCard({ assessment, child, isSwycAvl, isLatestCard, 
   return (
     <ResultCard
       assessment={assessment}
-      title={`${Enums.AssessmentKind.CHOICES[kind ?? 0]}: ${assessmentAgeGroup} Months`}
+      title={`${Enums.AssessmentKind.CHOICES[kind ?? 0]}: ${assessmentAgeGroup ?? 'N/A'} Months`}
       verdict={verdict}
       onPressVerdict={verdict.isWell === false ? openReport : undefined}
       links={[
