@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { Enums } from '@/common/Enums';
-import { NOT_AVAILABLE } from '@/common/utils/screening';
+import { inMonths, NOT_AVAILABLE } from '@/common/utils/screening';
 import { DefaultText } from '@/components/DefaultText';
 import { Disclaimer } from '@/components/Disclaimer';
 import { QMActionSheet } from '@/components/QMActionSheet';
@@ -41,12 +41,12 @@ export function SWYC({ result, isTabScreen = false, secId }: Props) {
     <>
       <ScrollView ref={page} contentContainerStyle={reportStyle.container} showsVerticalScrollIndicator={false}>
         <DefaultText isSensitive accessibilityRole="header" style={reportStyle.nameAgeTitle}>
-          {`${fullName(result.child)} | ${result.assessmentForm ?? 'N/A'} Months ${prematureText(result.child)}`.trim()}
+          {`${fullName(result.child)} | ${inMonths(result.assessmentForm)} ${prematureText(result.child)}`.trim()}
         </DefaultText>
         <View style={reportStyle.row}>
           <ReportItem
             label="Screening Type"
-            value={`${Enums.AssessmentKind.CHOICES[result.kind ?? 0]}: ${result.assessmentAgeGroup ?? 'N/A'} Months`}
+            value={`${Enums.AssessmentKind.CHOICES[result.kind ?? 0]}: ${inMonths(result.assessmentAgeGroup)}`}
           />
           <ReportItem label="Date" value={dayOf(result.createdAt)} />
         </View>
