@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 
 import { useOnFocus } from '@/common/useOnFocus';
 import { IconComponent } from '@/components/IconComponent';
 import { InputContainer } from '@/components/InputContainer';
-import { LoadFailed } from '@/components/LoadFailed';
+import { LoadWaiting } from '@/components/LoadWaiting';
 import { nameScreen } from '@/platform/sessionRecording';
 import { FAQItem } from '@/reports/faq/FAQItem';
 import { searchFaqItems } from '@/reports/faq/searchFaqItems';
@@ -46,10 +46,8 @@ export function FAQs({ type, setFromTab }: Props) {
           renderItem={({ item }) => <FAQItem question={item.question ?? ''} answer={item.answer ?? ''} />}
           keyboardShouldPersistTaps="handled"
         />
-      ) : failure ? (
-        <LoadFailed what="the questions" failure={failure} onRetry={reload} />
       ) : (
-        <ActivityIndicator size="large" color={Colors.themeGreen} />
+        <LoadWaiting what="the questions" failure={failure} onRetry={reload} />
       )}
     </View>
   );

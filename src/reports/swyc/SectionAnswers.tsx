@@ -1,8 +1,8 @@
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 
 import { Enums } from '@/common/Enums';
 import { DefaultText } from '@/components/DefaultText';
-import { LoadFailed } from '@/components/LoadFailed';
+import { LoadWaiting } from '@/components/LoadWaiting';
 import { reportStyle } from '@/reports/pieces/reportStyle';
 import { filterFailedFamOrEmoQuestion, flaggedAnswers } from '@/reports/swyc/flaggedAnswers';
 import { DevSectionResponse, FamilySectionResponse, ParentSectionResponse } from '@/reports/swyc/SectionResponses';
@@ -14,7 +14,6 @@ import responseSectionQuery, {
 } from '@/screening/operations/__generated__/APIsAssessmentSwycResponseQuery.graphql';
 import { fetchQuery } from '@/services/GraphqlClient';
 import { useChildData } from '@/store/useChildData';
-import { Colors } from '@/theme/Colors';
 
 const { DEVELOPMENTAL, PARENTS } = Enums.SWYCSection;
 
@@ -41,8 +40,7 @@ export function SectionAnswers({ assessmentId, section }: Props) {
   return (
     <View style={reportStyle.flagged}>
       <DefaultText style={reportStyle.nameAgeTitle}>Responses To Discuss with pediatrician</DefaultText>
-      {!data && !failure && <ActivityIndicator color={Colors.themeGreen} accessibilityLabel="Loading" />}
-      {!data && failure && <LoadFailed what="the answers" failure={failure} onRetry={reload} />}
+      {!data && <LoadWaiting what="the answers" failure={failure} onRetry={reload} />}
       {data &&
         (section === DEVELOPMENTAL ? (
           <DevSectionResponse failedDevQuestions={data.answers} />

@@ -1,11 +1,8 @@
-import { ActivityIndicator } from 'react-native';
-
 import { genderBasedText } from '@/common/utils/text';
-import { LoadFailed } from '@/components/LoadFailed';
+import { LoadWaiting } from '@/components/LoadWaiting';
 import type { Question } from '@/screening/followup/levelAnswers';
 import { AnswerRow } from '@/screening/questions/AnswerRow';
 import type { Failure } from '@/services/outcome';
-import { Colors } from '@/theme/Colors';
 
 export type Choice = { said?: readonly Question[]; failure?: Failure; reload: () => void };
 
@@ -20,10 +17,7 @@ type Props = {
 /** The questions that the parent answered yes a moment ago, to choose one of. */
 export function QuestionWithYesResponse({ choice, isFemale, chosenId, onChoose, disabled }: Props) {
   const { said, failure, reload } = choice;
-  if (!said) {
-    if (failure) return <LoadFailed what="your earlier answers" failure={failure} onRetry={reload} />;
-    return <ActivityIndicator size="large" color={Colors.themeGreen} accessibilityLabel="Loading" />;
-  }
+  if (!said) return <LoadWaiting what="your earlier answers" failure={failure} onRetry={reload} />;
   return said.map(({ id, text }) => (
     <AnswerRow
       key={id}

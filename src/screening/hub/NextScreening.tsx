@@ -1,8 +1,7 @@
 import { Enums } from '@/common/Enums';
-import { LoadFailed } from '@/components/LoadFailed';
+import { LoadWaiting } from '@/components/LoadWaiting';
 import { firstWindow, windowText } from '@/components/screeningWindow';
 import { SwycAndAutismCtaCard } from '@/components/SwycAndAutismCtaCard';
-import { StillLoading } from '@/screening/hub/StillLoading';
 import type { useScreenings } from '@/screening/hub/useScreenings';
 import { JustAppeared } from '@/screening/questions/JustAppeared';
 import { useStoreState } from '@/store/hooks';
@@ -35,7 +34,7 @@ export function NextScreening({ kind, screenings: { available, windows, reload }
     );
   }
   const missing = [available, windows].filter(({ data }) => data === undefined);
+  if (missing.length === 0) return null;
   const failure = missing.find(part => part.failure)?.failure;
-  if (failure) return <LoadFailed what="the next screening" failure={failure} onRetry={reload} />;
-  return missing.length > 0 ? <StillLoading /> : null;
+  return <LoadWaiting what="the next screening" failure={failure} onRetry={reload} />;
 }

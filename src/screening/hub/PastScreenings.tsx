@@ -4,8 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { ClinicalStyles } from '@/components/ClinicalStyles';
 import { DefaultText } from '@/components/DefaultText';
 import { Disclaimer } from '@/components/Disclaimer';
-import { LoadFailed } from '@/components/LoadFailed';
-import { StillLoading } from '@/screening/hub/StillLoading';
+import { LoadWaiting } from '@/components/LoadWaiting';
 import type { PastScreening, useScreenings } from '@/screening/hub/useScreenings';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
@@ -20,8 +19,11 @@ type Props = {
 /** A tab of the hub: what can be done, then what was found. */
 export function PastScreenings({ screenings, children, renderCard }: Props) {
   const { past, available, windows, reload } = screenings;
-  const isNothingThere = [past, available, windows].every(({ data, failure }) => data === undefined && failure);
-  if (isNothingThere) return <LoadFailed what="the screenings" failure={past.failure} onRetry={reload} />;
+  const parts = [past, available, windows];
+  if (parts.every(({ data }) => data === undefined)) {
+    const failure = parts.every(part => part.failure) ? past.failure : undefined;
+    return <LoadWaiting what="the screenings" failure={failure} onRetry={reload} />;
+  }
   return (
     <ScrollView contentContainerStyle={styles.page}>
       {children}
@@ -43,7 +45,7 @@ function Results({ data, failure, reload, renderCard }: Props['screenings']['pas
       </DefaultText>
     );
   }
-  return failure ? <LoadFailed what="the past screenings" failure={failure} onRetry={reload} /> : <StillLoading />;
+  return <LoadWaiting what="the past screenings" failure={failure} onRetry={reload} />;
 }
 
 const styles = StyleSheet.create({ page: { padding: 16 }, cards: { gap: 12 } });
