@@ -1,6 +1,9 @@
 import { Enums } from '@/common/Enums';
 import type { Connection, Villager } from '@/common/types';
 
+/** Where a result ought to stand and the service has none */
+export const NOT_AVAILABLE = 'Not available';
+
 const { DEVELOPMENTAL, BPSC, PPSC, POSI, FAMILY, EMOTIONAL } = Enums.SWYCSection;
 
 type Edge<Node> = { readonly node?: Node | null } | null | undefined;
@@ -54,3 +57,6 @@ const ABOUT_SECTION: Readonly<Record<number, string | undefined>> = {
 export function getSwycSectionInfo(section: number): string {
   return ABOUT_SECTION[section] ?? '';
 }
+
+/** Of a form */
+export const inMonths = (age: number | string | null | undefined) => (age ? `${age} Months` : 'N/A');
