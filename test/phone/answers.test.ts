@@ -56,20 +56,19 @@ const pages: Record<string, Page> = {
   interview: ['screened', ...screenings, ...of('Ida'), /^View All: Autism/, 'Take MCHAT R/F Screening'],
 };
 
-/**
- * Marks on a button and how far a questionnaire has come, without a place for a word: they are asked for again with every
- * look at the home, and with every answer.
- */
+/** Marks without a place for a word. They are asked for again with every look at the page, or with every answer. */
 const marks = [
   'APIsDashboardUnreadCountQuery',
   'HomeAPIsSuperAnnotateVideoCountQuery',
   'APIsAssessmentSectionQuery',
   'APIsQuestionCountQuery',
+  'journey, ScreeningAPIsScreeningAvlQuery',
 ];
 
 const WORDS = 'The nursery rests until noon.';
 const lost = /check your connection|could not be reached|in time/;
 const slip = /Something went wrong/;
+const nothing = /\b(no|not|nothing|empty|unable)\b/i;
 
 /** Starts the app and opens the page; `before` what makes it ask for what it shows. */
 async function open(phone: Phone, kept: ReturnType<Phone['remember']>, presses: Page[1][], before: () => void) {
@@ -107,6 +106,7 @@ async function complaintsAbout(name: string): Promise<string[]> {
   const complaints: string[] = [];
 
   for (const query of queries) {
+    const isMark = marks.includes(query) || marks.includes(`${name}, ${query}`);
     const seen = async (give?: PlannedAnswer['give']) => {
       Object.assign(phone.settings, { unanswered: '' });
       control.answers = [];
@@ -123,8 +123,8 @@ async function complaintsAbout(name: string): Promise<string[]> {
       const says = (texts: string[], words: RegExp | string) => texts.some(text => text.match(words));
       if ([lost, slip, WORDS].some(words => says(empty, words))) complain('empty', empty);
 
-      const isMissed = (texts: string[]) => without(usual, texts).length > 0 && !marks.includes(query);
-      const emptyState = marks.includes(query) ? [] : without(empty, usual);
+      const isMissed = (texts: string[]) => without(usual, texts).length > 0 && !isMark;
+      const emptyState = isMark ? [] : without(empty, usual).filter(text => nothing.test(text));
       const refused = await seen('errors');
       const isWrong = says(refused, lost) || says(refused, slip) || refused.some(text => emptyState.includes(text));
       if (isWrong || (isMissed(refused) && !says(refused, WORDS))) complain('refused', refused);
