@@ -16,7 +16,6 @@ import { Disclaimer } from '@/components/Disclaimer';
 import { LoadFailed } from '@/components/LoadFailed';
 import { nameScreen } from '@/platform/sessionRecording';
 import { analyticsClient } from '@/services/analyticsClient';
-import { given } from '@/services/given';
 import { fetchQuery } from '@/services/GraphqlClient';
 import { useChildData } from '@/store/useChildData';
 
@@ -24,7 +23,7 @@ const { HEIGHT_WITH_DATA, WEIGHT_WITH_DATA, CLOUD_WITH_DATA } = ClinicalEmptySta
 
 async function load(id: string) {
   const answer = await fetchQuery<APIsGetTrendReportQuery>(trendReportQuery, { id });
-  return given(answer.clinicalDashboardAssessmentReport) as Trend[];
+  return (answer.clinicalDashboardAssessmentReport ?? []) as Trend[];
 }
 
 /** The classic reports: rows of cards on screenings, milestones, growth and the journal. */
@@ -39,7 +38,7 @@ export function ClinicalDashBoard({ navigation }: ScreenProps<DashboardRoutes, '
   return (
     <ScrollView contentContainerStyle={styles.page}>
       {failure && !reportData ? (
-        <LoadFailed what="the screenings" onRetry={reload} />
+        <LoadFailed what="the screenings" failure={failure} onRetry={reload} />
       ) : reportData ? (
         <CardCarousel
           noSpacing

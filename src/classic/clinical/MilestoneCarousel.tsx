@@ -17,18 +17,18 @@ import type { Navigation } from '@/common/routes';
 import { isEmpty } from '@/common/utils/text';
 import { CardCarousel } from '@/components/CardCarousel';
 import { LoadFailed } from '@/components/LoadFailed';
-import { given } from '@/services/given';
 import { fetchQuery } from '@/services/GraphqlClient';
+import type { Failure } from '@/services/outcome';
 import { useChildData } from '@/store/useChildData';
 
 async function loadOverview(range: Range) {
   const answer = await fetchQuery<APIsGetMilestoneOverviewReportQuery>(getMilestoneOverviewReport, range);
-  return given(answer.clinicalDashboardMilestoneOverview) as Overview;
+  return (answer.clinicalDashboardMilestoneOverview ?? {}) as Overview;
 }
 
 async function loadProgress(childId: string) {
   const answer = await fetchQuery<APIsGetMilestoneProgressReportQuery>(getMilestoneProgressReport, { childId });
-  return given(answer.clinicalDashboardMilestoneProgress) as Column[];
+  return (answer.clinicalDashboardMilestoneProgress ?? []) as Column[];
 }
 
 const { shouldShowNewUI } = FeatureFlags;
@@ -43,7 +43,7 @@ export function MilestoneCarousel({ navigation }: { navigation: Navigation }) {
 
   const overviewCard = () => {
     const { label, data, isAwaited, failure, reload, choose } = overview;
-    if (failure) return <Failed onRetry={reload} />;
+    if (failure) return <Failed failure={failure} onRetry={reload} />;
     if (isAwaited) return <Waiting />;
     if (isEmpty(data)) return <MilestoneEmptyState isOverviewSec yearAge={label} {...empty} />;
     return (
@@ -59,8 +59,11 @@ export function MilestoneCarousel({ navigation }: { navigation: Navigation }) {
   const progressCard = () => {
     const { data } = progress;
     // It also needs to know which bracket is the child's own.
-    const missing = [progress, ...(overview.brackets ? [] : [overview])].filter(({ failure }) => failure);
-    if (missing.length > 0) return <Failed onRetry={() => missing.forEach(({ reload }) => reload())} />;
+    const awaited = [...(data ? [] : [progress]), ...(overview.brackets ? [] : [overview])];
+    const missing = awaited.filter(({ failure }) => failure);
+    if (missing.length > 0) {
+      return <Failed failure={missing[0].failure} onRetry={() => missing.forEach(({ reload }) => reload())} />;
+    }
     if (!data || !overview.brackets) return <Waiting />;
     if (isEmpty(data) || !ownAge) return <MilestoneEmptyState isOverviewSec={false} yearAge={ownAge} {...empty} />;
     return <MilestonesProgress milestoneProgressMapData={data} mileProgressCardAge={ownAge} navigation={navigation} />;
@@ -81,4 +84,4 @@ export function MilestoneCarousel({ navigation }: { navigation: Navigation }) {
 
 const Waiting = () => <View style={[cards.card, cards.milestones, shouldShowNewUI && cards.current]} />;
 
-const Failed = ({ onRetry }: { onRetry: () => void }) => <LoadFailed what="the milestones" onRetry={onRetry} />;
+const Failed = (props: { failure?: Failure; onRetry: () => void }) => <LoadFailed what="the milestones" {...props} />;

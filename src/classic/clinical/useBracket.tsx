@@ -6,7 +6,6 @@ import { QMActionSheet } from '@/components/QMActionSheet';
 import ageBracketQuery, {
   type APIsDashboardNewAgeBracketQuery,
 } from '@/library/operations/__generated__/APIsDashboardNewAgeBracketQuery.graphql';
-import { given } from '@/services/given';
 import { fetchQuery } from '@/services/GraphqlClient';
 import { useStoreState } from '@/store/hooks';
 import { useChildData } from '@/store/useChildData';
@@ -17,7 +16,7 @@ export type Range = { childId: string; ageMin: number; ageMax: number };
 const useBrackets = () =>
   useChildData(async id => {
     const { getBehaviourAgeGroups } = await fetchQuery<APIsDashboardNewAgeBracketQuery>(ageBracketQuery, { id });
-    return given(getBehaviourAgeGroups) as Bracket[];
+    return (getBehaviourAgeGroups ?? []) as Bracket[];
   });
 
 /** What a card shows of one age bracket: the child's own, until the parent looks back at another. */
@@ -41,6 +40,8 @@ export function useBracket<Data>(load: (range: Range) => Promise<Data>) {
   );
   // What one bracket's answer says is never shown under the name of another.
   const data = answer?.label === label ? answer.value : undefined;
+  const isAwaited = !brackets || (label !== '' && !data);
+  const { failure, reload } = list.failure ? list : ofBracket;
 
   return {
     /** Undefined until they are there */
@@ -48,8 +49,10 @@ export function useBracket<Data>(load: (range: Range) => Promise<Data>) {
     /** Empty while the child is in none. */
     label,
     data,
-    isAwaited: !brackets || (label !== '' && !data),
-    ...(list.failure ? list : ofBracket),
+    isAwaited,
+    /** Why it is still awaited; what is there stays. */
+    failure: isAwaited ? failure : undefined,
+    reload,
     /** Lets the parent pick another one. */
     choose: () => setOpen(true),
     sheet: (

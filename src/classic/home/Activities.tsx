@@ -20,7 +20,6 @@ import activitiesQuery, {
 import getAgeGroupsForActivitiesQuery, {
   type APIsDashboardGetAgeGroupsForActivitiesQuery,
 } from '@/library/operations/__generated__/APIsDashboardGetAgeGroupsForActivitiesQuery.graphql';
-import { given } from '@/services/given';
 import { fetchQuery } from '@/services/GraphqlClient';
 import { triedActivities } from '@/store/marks';
 import { useChildData } from '@/store/useChildData';
@@ -34,31 +33,35 @@ const { NoActivities, CompletedActivities } = TextConstant.Activities;
 const LAST_MONTH = 66;
 
 async function load(childId: string) {
-  const [{ developmentalActivities }, ageGroup] = await Promise.all([
-    fetchQuery<APIsDashboardDevelopmentalActivitiesQuery>(activitiesQuery, { childId }),
-    // The activities are worth trying without it.
-    fetchQuery<APIsDashboardGetAgeGroupsForActivitiesQuery>(getAgeGroupsForActivitiesQuery, { childId }).then(
-      ({ devActivitiesAgeGroups }) => currentAgeGroup(devActivitiesAgeGroups),
-      () => '',
-    ),
-  ]);
-  return { activities: given(developmentalActivities).flatMap(activity => activity ?? []), ageGroup };
+  const { developmentalActivities } = await fetchQuery<APIsDashboardDevelopmentalActivitiesQuery>(activitiesQuery, {
+    childId,
+  });
+  return developmentalActivities?.flatMap(activity => activity ?? []) ?? [];
+}
+
+async function loadAgeGroup(childId: string) {
+  const answer = await fetchQuery<APIsDashboardGetAgeGroupsForActivitiesQuery>(getAgeGroupsForActivitiesQuery, {
+    childId,
+  });
+  return currentAgeGroup(answer.devActivitiesAgeGroups);
 }
 
 /** What to do with the child today. What has been tried makes room for the rest. */
 export function Activities({ child: { id: childId, dob } }: { child: Child }) {
   const navigation = useNavigation<Navigation>();
-  const { data, failure, reload } = useChildData(load);
+  const { data: activities, failure, reload } = useChildData(load);
+  // They are worth trying without it.
+  const { data: ageGroup = '' } = useChildData(loadAgeGroup);
   const [left, setLeft] = useState<readonly string[]>([]);
   const tried = triedActivities.useAll();
   const viewAll = () => navigation.navigate('HomeScreenInternalNavigation', { screen: 'AllDevelopmentalActivities' });
 
-  if (failure && !data) return <LoadFailed what="the activities" onRetry={reload} />;
-  if (!data) return <View style={styles.waiting} />;
+  if (failure && !activities) return <LoadFailed what="the activities" failure={failure} onRetry={reload} />;
+  if (!activities) return <View style={styles.waiting} />;
   // One whose try is refused after all comes back.
   const isGone = (activity: { readonly id: string }) =>
     left.includes(activity.id) && triedActivities.valueOf({ childId, id: activity.id }, activity, tried);
-  const entries = data.activities.filter(activity => !isGone(activity));
+  const entries = activities.filter(activity => !isGone(activity));
 
   if (entries.length === 0) {
     const isTooOld = childAgeInMonths(dob) > LAST_MONTH;
@@ -79,7 +82,7 @@ export function Activities({ child: { id: childId, dob } }: { child: Child }) {
       renderItem={({ item }) => (
         <ActivityCard
           item={item}
-          ageGroup={data.ageGroup}
+          ageGroup={ageGroup}
           onLeave={() => setLeft(ids => [...ids, item.id])}
           onViewAll={viewAll}
         />

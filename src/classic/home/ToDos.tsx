@@ -24,7 +24,6 @@ import todoItemsQuery, {
 import { showAlert } from '@/platform/alert';
 import { createScreening } from '@/screening/screeningStartHelpers';
 import { analyticsClient } from '@/services/analyticsClient';
-import { given } from '@/services/given';
 import { fetchQuery, sendMutation } from '@/services/GraphqlClient';
 import { useChildData } from '@/store/useChildData';
 import { usePress } from '@/store/usePress';
@@ -99,7 +98,7 @@ export function ToDos({ navigation, child }: Props) {
     else setData(todos => todos.filter(({ id }) => id !== itemId));
   });
 
-  if (failure && !data) return <LoadFailed what="the to-dos" onRetry={reload} />;
+  if (failure && !data) return <LoadFailed what="the to-dos" failure={failure} onRetry={reload} />;
   if (!data) return <View style={styles.waiting} />;
   if (data.length === 0) return <FallBackComponent imageURL={ClassicImages.SNAPSHOT} text={allDone} />;
   return (
@@ -132,7 +131,7 @@ export function ToDos({ navigation, child }: Props) {
 
 async function loadTodos(childId: string) {
   const { items } = await fetchQuery<APIsDashboardTodoItemsQuery>(todoItemsQuery, { childId });
-  return given(items).flatMap(item => item ?? []);
+  return items?.flatMap(item => item ?? []) ?? [];
 }
 
 type CardProps = { todo: Todo; onButtonPress: () => void; onRemindMeLater: () => void };

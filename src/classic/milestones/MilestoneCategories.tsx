@@ -45,7 +45,7 @@ export function MilestoneCategories({ navigation, route }: ScreenProps<ChildRout
     total_milestones: counted.length,
   };
 
-  if (failure && !data) return <LoadFailed what="the milestones" onRetry={reload} />;
+  if (failure && !data) return <LoadFailed what="the milestones" failure={failure} onRetry={reload} />;
   return (
     <View style={styles.page}>
       {data && child && (

@@ -50,25 +50,35 @@ export function MCHATScreeningCard({ assessment, navigation }: Props) {
 type RiskProps = { label: string; score?: number | null; level?: number | null; isOutdated?: boolean };
 
 function Risk({ label, score, level, isOutdated = false }: RiskProps) {
-  const isLow = level === LOW;
-  const warning = isOutdated ? Colors.textSecondary : Colors.themeRed;
-
   return (
     <View style={styles.risk}>
       <DefaultText type={FONT_TYPE.REGULAR} color={Colors.textCol}>
         {label}
       </DefaultText>
-      <View style={styles.result}>
-        <IconComponent
-          type={IconType.MaterialIcons}
-          name={isLow ? 'check-circle' : 'error'}
-          size={24}
-          color={isLow ? Colors.themeGreen : warning}
-        />
-        <DefaultText type={FONT_TYPE.BOLD} size={FONT_SIZE.LARGE} color={isLow ? Colors.textPrimary : warning}>
-          {`${score} - ${CHOICES[level ?? 0]} Risk of Autism`}
-        </DefaultText>
-      </View>
+      {level == null ? (
+        <DefaultText size={FONT_SIZE.LARGE}>Not available</DefaultText>
+      ) : (
+        <Level level={level} score={score} warning={isOutdated ? Colors.textSecondary : Colors.themeRed} />
+      )}
+    </View>
+  );
+}
+
+function Level({ level, score, warning }: { level: number; score?: number | null; warning: string }) {
+  const isLow = level === LOW;
+  const words = `${CHOICES[level]} Risk of Autism`;
+
+  return (
+    <View style={styles.result}>
+      <IconComponent
+        type={IconType.MaterialIcons}
+        name={isLow ? 'check-circle' : 'error'}
+        size={24}
+        color={isLow ? Colors.themeGreen : warning}
+      />
+      <DefaultText type={FONT_TYPE.BOLD} size={FONT_SIZE.LARGE} color={isLow ? Colors.textPrimary : warning}>
+        {score == null ? words : `${score} - ${words}`}
+      </DefaultText>
     </View>
   );
 }
