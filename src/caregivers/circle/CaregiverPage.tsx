@@ -43,7 +43,7 @@ export function CaregiverPage({ title, recordedName, kinds, children, ...variant
   return (
     <View style={styles.page}>
       {!caregivers && failure ? (
-        <LoadFailed what="the care circle" onRetry={reload} />
+        <LoadFailed what="the care circle" failure={failure} onRetry={reload} />
       ) : (
         <ScrollView contentContainerStyle={styles.list}>
           {caregivers?.map(caregiver => (

@@ -41,7 +41,9 @@ export function CaregiversHome({ navigation }: ScreenProps<RootRoutes, 'CareGive
   const openGroup = (group: CareGroup) =>
     navigation.navigate('CaregiversNavigation', { screen: careGroups[group].page });
 
-  if (!data && failure) return <LoadFailed what="the care circle" onRetry={reload} style={styles.page} />;
+  if (!data && failure) {
+    return <LoadFailed what="the care circle" failure={failure} onRetry={reload} style={styles.page} />;
+  }
   if (!data?.length) return <View style={styles.page} />;
   const counts = countGroups(data);
   return (

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { LogoImg } from '@/assets/Images';
 import { clinicConsent as texts } from '@/caregivers/invitations/clinicConsent';
 import { answerButton } from '@/caregivers/invitations/invitationStatus';
+import { NoInvitation } from '@/caregivers/invitations/NoInvitation';
 import { useInvitedChild } from '@/caregivers/invitations/useInvitedChild';
 import acceptClinicsInvitation, {
   type apiAcceptPatientInvitationMutation,
@@ -15,15 +16,12 @@ import { useLoaded } from '@/caregivers/useLoaded';
 import { links } from '@/common/links';
 import { ButtonPrimary } from '@/components/ButtonPrimary';
 import { DefaultText } from '@/components/DefaultText';
-import { LoadFailed } from '@/components/LoadFailed';
 import { ContentAtTop } from '@/components/sheet/ContentAtTop';
 import { showAlert } from '@/platform/alert';
 import { Picture } from '@/platform/Picture';
 import { storage } from '@/platform/storage';
 import { fetchQuery, sendMutation } from '@/services/GraphqlClient';
 import { openLink } from '@/services/LinkHelper';
-import { lost } from '@/services/outcome';
-import { requestTexts } from '@/services/requestTexts';
 import { usePress } from '@/store/usePress';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
@@ -106,7 +104,7 @@ export function PhysicianInvite({ parentInviteId, obj, onClose, onCloseRefresh }
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => tellAtTop(nativeEvent.contentOffset.y <= 0)}
       >
-        {!invitation && failure && <LoadFailed what="this invitation" failure={failure} onRetry={reload} />}
+        <NoInvitation invitation={invitation} failure={failure} onRetry={reload} />
         {invitation && (
           <DefaultText type={FONT_TYPE.REGULAR} color={Colors.textCol} style={styles.text}>
             {texts.request(clinic, child)}
@@ -122,11 +120,8 @@ export function PhysicianInvite({ parentInviteId, obj, onClose, onCloseRefresh }
   );
 }
 
-async function fetchInvitation(id: string): Promise<ClinicInvitation> {
-  const { patientInvitation } = await fetchQuery<apiClinicsInvitationQuery>(getClinicsInvitation, { id });
-  if (!patientInvitation) throw lost(requestTexts.unusable);
-  return patientInvitation;
-}
+const fetchInvitation = async (id: string) =>
+  (await fetchQuery<apiClinicsInvitationQuery>(getClinicsInvitation, { id })).patientInvitation;
 
 const styles = StyleSheet.create({
   page: { flex: 1, gap: 16, paddingBottom: 32 },

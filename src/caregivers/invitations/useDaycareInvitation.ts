@@ -16,17 +16,14 @@ import { useLoaded } from '@/caregivers/useLoaded';
 import { whenNoneLeaves } from '@/components/sheet/sheetTurns';
 import { showAlert } from '@/platform/alert';
 import { fetchQuery, sendMutation } from '@/services/GraphqlClient';
-import { lost, type Outcome } from '@/services/outcome';
-import { requestTexts } from '@/services/requestTexts';
+import type { Outcome } from '@/services/outcome';
 import { usePress } from '@/store/usePress';
 
-async function fetchInvitation(id: string) {
-  const { parentInvitation } = await fetchQuery<apiDayCareParentInviteAuthQuery>(getInviteUserDetails, { id });
-  if (!parentInvitation) throw lost(requestTexts.unusable);
-  return parentInvitation;
-}
+const fetchInvitation = async (id: string) =>
+  (await fetchQuery<apiDayCareParentInviteAuthQuery>(getInviteUserDetails, { id })).parentInvitation;
 
-const fetchConsent = async (id: string) =>
+/** The document in which the daycare says what it may do with the child's record */
+export const fetchConsent = async (id: string) =>
   (await fetchQuery<apiDayCareParentInviteDRCQuery>(queryDRC, { id })).getDrcHtmlForDaycare;
 
 type Sheet = { onClose: () => void; onCloseRefresh: () => void };
@@ -84,7 +81,8 @@ export function useDaycareInvitation(id: string, { onClose, onCloseRefresh }: Sh
     invitation,
     failure,
     reload,
-    consent: consent ?? null,
+    /** Undefined until it has come */
+    consent,
     onAcceptInvite: accept.press,
     onDeclineInvite: decline.press,
   };

@@ -37,7 +37,9 @@ export function Notifications() {
     analyticsClient.track('In-app Notifications screen', { type: 'View' });
   });
 
-  if (!isLoaded && failure) return <LoadFailed what="your notifications" onRetry={reload} style={styles.page} />;
+  if (!isLoaded && failure) {
+    return <LoadFailed what="your notifications" failure={failure} onRetry={reload} style={styles.page} />;
+  }
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
       <View style={styles.actions}>

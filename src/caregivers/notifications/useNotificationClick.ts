@@ -10,6 +10,7 @@ import { analyticsClient } from '@/services/analyticsClient';
 import { sendMutation } from '@/services/GraphqlClient';
 import { openLink } from '@/services/LinkHelper';
 import { useStoreActions } from '@/store/hooks';
+import { whilePatient } from '@/store/useLoader';
 import { usePress } from '@/store/usePress';
 
 const { INVITE_PARENT, INVITE_PATIENT, CLINICAL_HISTORY, FUTURE_UPDATE } = Enums.NotificationKind;
@@ -20,14 +21,20 @@ export function useNotificationClick(refresh: () => void) {
   const [isInvitationOpen, setInvitationOpen] = useState(false);
   const setNotificationsCount = useStoreActions(actions => actions.setNotificationsCount);
 
+  const markSeen = async (notificationId: string) => {
+    const input = { notificationId, isSeen: true };
+    const { data, failure } = await sendMutation<apiNotificationMutation>(mutationNotificationUpdate, input);
+    const unread = data?.updateNotification?.notifCount;
+    if (unread != null) setNotificationsCount(unread);
+    if (failure) showAlert('ERROR', failure.message);
+    return !failure;
+  };
+
   const { press: onNotificationClick } = usePress(
     async (row: NotificationRow) => {
       analyticsClient.track('In-app Notifications Open Click', { type: 'Click' });
-      const input = { notificationId: row.id, isSeen: true };
-      const { data, failure } = await sendMutation<apiNotificationMutation>(mutationNotificationUpdate, input);
-      if (failure) return showAlert('ERROR', failure.message);
-      const unread = data.updateNotification?.notifCount;
-      if (unread != null) setNotificationsCount(unread);
+      // Who is kept waiting reads on all the same.
+      if ((await whilePatient(markSeen(row.id))) === false) return;
       if (row.kind === INVITE_PARENT || row.kind === INVITE_PATIENT) {
         setInvitation(row);
         return setInvitationOpen(true);
