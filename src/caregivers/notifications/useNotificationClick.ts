@@ -21,20 +21,18 @@ export function useNotificationClick(refresh: () => void) {
   const [isInvitationOpen, setInvitationOpen] = useState(false);
   const setNotificationsCount = useStoreActions(actions => actions.setNotificationsCount);
 
-  const markSeen = async (notificationId: string) => {
-    const input = { notificationId, isSeen: true };
-    const { data, failure } = await sendMutation<apiNotificationMutation>(mutationNotificationUpdate, input);
-    const unread = data?.updateNotification?.notifCount;
-    if (unread != null) setNotificationsCount(unread);
-    if (failure) showAlert('ERROR', failure.message);
-    return !failure;
-  };
-
   const { press: onNotificationClick } = usePress(
     async (row: NotificationRow) => {
       analyticsClient.track('In-app Notifications Open Click', { type: 'Click' });
-      // Who is kept waiting reads on all the same.
-      if ((await whilePatient(markSeen(row.id))) === false) return;
+      const input = { notificationId: row.id, isSeen: true };
+      const marking = sendMutation<apiNotificationMutation>(mutationNotificationUpdate, input);
+      void marking.then(({ data }) => {
+        const unread = data?.updateNotification?.notifCount;
+        if (unread != null) setNotificationsCount(unread);
+      });
+      // The parent wants to read it, whether or not the service is quick to note that.
+      const outcome = await whilePatient(marking);
+      if (outcome?.failure) return showAlert('ERROR', outcome.failure.message);
       if (row.kind === INVITE_PARENT || row.kind === INVITE_PATIENT) {
         setInvitation(row);
         return setInvitationOpen(true);

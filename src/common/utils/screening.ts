@@ -1,6 +1,9 @@
 import { Enums } from '@/common/Enums';
 import type { Connection, Villager } from '@/common/types';
 
+/** Where a result ought to stand and the service has none */
+export const NOT_AVAILABLE = 'Not available';
+
 const { DEVELOPMENTAL, BPSC, PPSC, POSI, FAMILY, EMOTIONAL } = Enums.SWYCSection;
 
 type Edge<Node> = { readonly node?: Node | null } | null | undefined;

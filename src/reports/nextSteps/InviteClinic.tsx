@@ -83,7 +83,7 @@ function useSendInvitation(child: Partial<Child>, onInvited: () => void) {
   const currentUser = useStoreState(state => state.currentUser);
 
   return async (clinicEmail: string, clinicIcode: string) => {
-    const { outcome, message = clinicIcode ? texts.invalidCode : texts.refused } = await inviteClinic(
+    const { outcome, message = texts.refused } = await inviteClinic(
       { child, currentUser },
       { clinicEmail, clinicIcode },
     );

@@ -13,6 +13,5 @@ export const inviteClinicTexts = {
   submit: 'Submit Invite',
   invited: 'Clinic has been invited successfully',
   ok: 'Ok',
-  invalidCode: 'Invalid Code',
-  refused: 'Something went wrong!',
+  refused: 'Invalid Code',
 };
