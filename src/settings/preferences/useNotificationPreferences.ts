@@ -7,7 +7,7 @@ import { showAlert } from '@/platform/alert';
 import { timeZone } from '@/platform/system';
 import { fetchFields, sendMutation } from '@/services/GraphqlClient';
 import { rememberSession } from '@/services/keptRecords';
-import { failureOf, ServiceError } from '@/services/outcome';
+import { type Failure, failureOf, ServiceError } from '@/services/outcome';
 import notificationMutation, { type apiMutation } from '@/settings/operations/__generated__/apiMutation.graphql';
 import query, { type apiQuery } from '@/settings/operations/__generated__/apiQuery.graphql';
 import {
@@ -34,6 +34,8 @@ const preferencesOf = (record: apiQuery['response']['notificationPreferences']):
 export function useNotificationPreferences() {
   const [preferences, setPreferences] = useState(() => preferencesOf(null));
   const [isRead, setRead] = useState(false);
+  /** Why they couldn't be read */
+  const [failure, setFailure] = useState<Failure>();
   /** What the service has; nothing while that isn't known. */
   const stored = useRef<NotificationPreferences>(undefined);
 
@@ -41,6 +43,7 @@ export function useNotificationPreferences() {
     stored.current = next;
     setPreferences(next);
     setRead(true);
+    setFailure(undefined);
     return next;
   };
 
@@ -50,7 +53,10 @@ export function useNotificationPreferences() {
     if (refused.notificationPreferences) throw new ServiceError(refused.notificationPreferences);
     return keep(preferencesOf(data.notificationPreferences));
   };
-  const readInTurn = () => void inTurn('preferences', async () => stored.current ?? read()).catch(failureOf);
+  const readInTurn = () =>
+    void inTurn('preferences', async () => stored.current ?? read()).catch((error: unknown) =>
+      setFailure(failureOf(error)),
+    );
 
   const save = async (change: PreferenceChange) => {
     const wanted = changeNotificationPreferences(stored.current ?? (await read()), change, preferences);
@@ -79,5 +85,5 @@ export function useNotificationPreferences() {
 
   useOnFocus(readInTurn);
 
-  return { preferences, isRead, saveNotificationSettings };
+  return { preferences, isRead, failure, reload: readInTurn, saveNotificationSettings };
 }
