@@ -11,6 +11,7 @@ import { ClinicalStyles } from '@/components/ClinicalStyles';
 import { DefaultText } from '@/components/DefaultText';
 import { firstWindow, openItem, type ReportItem, type ScreeningReport } from '@/components/screeningWindow';
 import { SwycAndAutismCtaCard } from '@/components/SwycAndAutismCtaCard';
+import { JustAppeared } from '@/screening/questions/JustAppeared';
 import { onStartScreening, type ScreeningAvailability } from '@/screening/screeningStartHelpers';
 import { usePress } from '@/store/usePress';
 import { Colors } from '@/theme/Colors';
@@ -75,13 +76,16 @@ export function SwycAndAutismReports({ reportData, available, navigation, childD
         navigation={navigation}
       />
       {available && (
-        <SwycAndAutismCtaCard
-          currentScreeningData={openItem(reportData)}
-          {...firstWindow(childData, section.tool)}
-          isSwycSec={isSwycSec}
-          isScreeningAvl={available[section.availability] ?? false}
-          onBeginScreening={onBeginScreening}
-        />
+        <>
+          <JustAppeared />
+          <SwycAndAutismCtaCard
+            currentScreeningData={openItem(reportData)}
+            {...firstWindow(childData, section.tool)}
+            isSwycSec={isSwycSec}
+            isScreeningAvl={available[section.availability] ?? false}
+            onBeginScreening={onBeginScreening}
+          />
+        </>
       )}
       <View style={styles.box}>
         <View style={[ClinicalStyles.flexRow, styles.titles]}>

@@ -37,16 +37,18 @@ export function ClinicalDashBoard({ navigation }: ScreenProps<DashboardRoutes, '
 
   return (
     <ScrollView contentContainerStyle={styles.page}>
-      {failure && !reportData ? (
-        <LoadFailed what="the screenings" failure={failure} onRetry={reload} />
-      ) : reportData ? (
+      {!reportData &&
+        (failure ? (
+          <LoadFailed what="the screenings" failure={failure} onRetry={reload} />
+        ) : (
+          <View style={cards.trend} />
+        ))}
+      {reportData && reportData.length > 0 && (
         <CardCarousel
           noSpacing
           entries={reportData}
           renderItem={({ item }) => <TrendItems trendData={item} navigation={navigation} />}
         />
-      ) : (
-        <View style={cards.trend} />
       )}
       <MilestoneCarousel navigation={navigation} />
       <CardCarousel
