@@ -16,6 +16,7 @@ import { Loader } from '@/components/Loader';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
 import getCMSBannerQuery from '@/home/operations/__generated__/HomeMainAPIsGetCMSBannerQuery.graphql';
 import childrenQuery from '@/library/operations/__generated__/APIsDashboardChildrenQuery.graphql';
+import { forgetAlerts } from '@/platform/alertQueue';
 import { isWeb } from '@/platform/system';
 import { LocalStorage } from '@/services/LocalStorage';
 import { sendAhead } from '@/services/sendOperation';
@@ -79,6 +80,7 @@ export function Navigation({ isSignedIn }: Props) {
       setSession('signedIn');
     } else {
       forgetUser();
+      forgetAlerts();
       setSession('signedOut');
       setSignOuts(count => count + 1);
     }

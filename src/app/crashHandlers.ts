@@ -10,7 +10,7 @@ export function askForRestart(error: unknown) {
     crashTitle,
     isBetaInstance ? String(error) : 'Please restart the app',
     [{ text: 'Close App', style: 'destructive', onPress: () => (isBetaInstance ? undefined : closeApp()) }],
-    { cancelable: false },
+    { cancelable: false, isPublic: true, isOfSystem: true },
   );
 }
 

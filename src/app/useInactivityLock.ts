@@ -4,6 +4,7 @@ import { isLockUnwanted, removeBiometricLock } from '@/auth/lock/biometricLock';
 import { IDLE_TIMEOUT_MIN, SESSION_TIMEOUT } from '@/common/Constants';
 import { Enums } from '@/common/Enums';
 import type { AuthHandler, CurrentUser } from '@/common/types';
+import { lockAlerts } from '@/platform/alertQueue';
 import { listenToAppState } from '@/platform/appState';
 import { closeDialogs } from '@/platform/openDialogs';
 import type { DuePrompts } from '@/prompts/duePrompts';
@@ -40,7 +41,10 @@ export function useInactivityLock({
 
   // Before the unlock comes up, which is a dialog itself.
   useLayoutEffect(() => {
-    if (isCovered) closeDialogs();
+    if (!isCovered) return undefined;
+    lockAlerts(true);
+    closeDialogs();
+    return () => lockAlerts(false);
   }, [isCovered]);
 
   const arm = () => {

@@ -7,8 +7,8 @@ export function forgetShared(): void {
   forgetters.forEach(forget => forget());
 }
 
-/** A value outside the app's store that screens follow. A log-out sets it back to its start. */
-export function createShared<Value>(initial: Value) {
+/** A value outside the app's store that screens follow. */
+export function createFollowed<Value>(initial: Value) {
   let value = initial;
   const listeners = new Set<() => void>();
 
@@ -22,15 +22,23 @@ export function createShared<Value>(initial: Value) {
       listeners.delete(listener);
     };
   };
-  forgetters.add(() => set(initial));
 
   return {
     get: () => value,
     set,
+    /** Gives a function that ends it. */
+    listen,
     /** What is selected must be a part of the value, not made anew. */
     useValue<Part>(select: (value: Value) => Part): Part {
       const read = () => select(value);
       return useSyncExternalStore(listen, read, read);
     },
   };
+}
+
+/** The same for what belongs to the parent who is signed in: a log-out sets it back to its start. */
+export function createShared<Value>(initial: Value) {
+  const shared = createFollowed(initial);
+  forgetters.add(() => shared.set(initial));
+  return shared;
 }

@@ -1,11 +1,14 @@
+import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { Modal } from 'react-native';
 
-import { Covers, useLayer } from '@/components/Covers';
+import { Covers } from '@/components/Covers';
 import { listenToBackButton } from '@/platform/backButton';
 import { WholeWindow } from '@/platform/edges';
 import { GestureRoot } from '@/platform/GestureRoot';
+import { OpenerLayer, type OpenLayer, useLayerTurn } from '@/platform/layerTurns';
 import { isWeb } from '@/platform/system';
+import { useTouchPause } from '@/platform/useTouchPause';
 import { useStoreState } from '@/store/hooks';
 
 type Props = {
@@ -17,10 +20,24 @@ type Props = {
   children: ReactNode;
 };
 
-/** Stands above the whole screen, headers and tab bar included; keyboard focus stays within and is given back. */
-export function Layer({ onBack, accessibilityLabel, isPage = false, children }: Props) {
-  const layer = useLayer();
+/**
+ * Stands above the whole screen, headers and tab bar included; keyboard focus stays within and is given back. It waits
+ * for what is open already, and for its own page to be in front: on iOS it would never show otherwise.
+ */
+export function Layer(props: Props) {
+  const layer = useLayerTurn({ slides: props.isPage, isWanted: useIsFocused() });
+  return (
+    layer && (
+      <OpenerLayer value={layer}>
+        <Shown {...props} layer={layer} />
+      </OpenerLayer>
+    )
+  );
+}
+
+function Shown({ onBack, accessibilityLabel, isPage = false, children, layer }: Props & { layer: OpenLayer }) {
   const isCovered = useStoreState(state => state.showProgressLoader);
+  useTouchPause();
   const back = useEffectEvent(() => {
     onBack();
     return true;

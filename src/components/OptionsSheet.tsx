@@ -3,8 +3,8 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import type { Drawing } from '@/assets/drawing';
 import { DefaultText } from '@/components/DefaultText';
-import { whenNoneLeaves } from '@/components/sheet/sheetTurns';
 import { Touchable } from '@/components/Touchable';
+import { whenNoneLeaves } from '@/platform/layerTurns';
 import { Picture } from '@/platform/Picture';
 import { isIos } from '@/platform/system';
 import { Colors } from '@/theme/Colors';

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { useWindowInsets } from '@/platform/edges';
+import { useLayerTurn } from '@/platform/layerTurns';
 import { onCloseDialogs } from '@/platform/openDialogs';
 import { isIos } from '@/platform/system';
 import { useTouchPause } from '@/platform/useTouchPause';
@@ -63,11 +64,13 @@ function PickerSheet({ spinner, onChange, onClose, accessibilityLabel, ...picker
   const [date, setDate] = useState(() => picker.value ?? new Date());
   const { bottom } = useWindowInsets();
   useTouchPause();
+  const isOpen = useLayerTurn({ slides: true }) !== undefined;
   const confirm = () => {
     onChange(date);
     onClose();
   };
 
+  if (!isOpen) return null;
   return (
     <Modal transparent animationType="slide" onRequestClose={onClose}>
       <Pressable style={styles.backdrop} onPress={onClose} accessibilityRole="button" accessibilityLabel="Cancel" />

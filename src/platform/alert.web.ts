@@ -1,13 +1,38 @@
-import type { AlertButton } from '@/platform/alert';
+import {
+  addAlert,
+  type AlertButton,
+  type AlertOptions,
+  answerAlert,
+  firstAlert,
+  listenToAlerts,
+  type OpenAlert,
+} from '@/platform/alertQueue';
 import { showPageDialog } from '@/platform/pageDialog';
 
 export function showAlert(
   title: string,
   message?: string,
   buttons: AlertButton[] = [{ text: 'OK' }],
-  options: { cancelable?: boolean } = {},
+  options: AlertOptions = {},
 ): void {
-  const cancel = buttons.find(button => button.style === 'cancel');
-  const onDismiss = cancel ? () => cancel.onPress?.() : options.cancelable ? () => undefined : undefined;
-  showPageDialog({ look: 'alert', title, message, buttons, onDismiss });
+  addAlert({ title, message, buttons, ...options });
 }
+
+let shown: { alert: OpenAlert; takeBack: () => void } | undefined;
+
+function showFirst() {
+  const alert = firstAlert();
+  if (alert === shown?.alert) return;
+  shown?.takeBack();
+  shown = alert && { alert, takeBack: draw(alert) };
+}
+
+function draw(alert: OpenAlert) {
+  const { title, message, cancelable } = alert;
+  const buttons = alert.buttons.map(button => ({ ...button, onPress: () => answerAlert(alert, button) }));
+  const canLeave = cancelable || buttons.some(({ style }) => style === 'cancel');
+  const onDismiss = canLeave ? () => answerAlert(alert) : undefined;
+  return showPageDialog({ look: 'alert', title, message, buttons, onDismiss, outlivesLock: true });
+}
+
+listenToAlerts(showFirst);

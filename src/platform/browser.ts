@@ -2,6 +2,7 @@ import * as WebBrowser from 'expo-web-browser';
 
 import { isWebAddress } from '@/platform/address';
 import { listenToAppState } from '@/platform/appState';
+import { withoutLayers } from '@/platform/layerTurns';
 import { isIos } from '@/platform/system';
 
 export type InAppBrowserSettings = {
@@ -21,7 +22,7 @@ export async function isInAppBrowserAvailable(): Promise<boolean> {
 /** Resolves when the user has closed the page. Only opens pages of the web. */
 export async function openInAppBrowser(url: string, settings: InAppBrowserSettings = {}): Promise<void> {
   if (!isWebAddress(url)) throw new Error('This link can’t be opened.');
-  const { type } = await WebBrowser.openBrowserAsync(url, {
+  const page = WebBrowser.openBrowserAsync(url, {
     toolbarColor: settings.barColor,
     controlsColor: settings.controlColor,
     secondaryToolbarColor: settings.secondaryBarColor,
@@ -32,6 +33,7 @@ export async function openInAppBrowser(url: string, settings: InAppBrowserSettin
     showTitle: true,
     enableDefaultShareMenuItem: true,
   });
+  const { type } = await withoutLayers(page);
   // Android answers as soon as the page is up.
   if (type === WebBrowser.WebBrowserResultType.OPENED) await returnToApp();
 }

@@ -4,6 +4,7 @@ import type { ImagePickerAsset, ImagePickerOptions } from 'expo-image-picker';
 import { showAlert } from '@/platform/alert';
 import { safeFileName } from '@/platform/fileNames';
 import { forgetPickerFiles, pickedFiles } from '@/platform/forgetFiles';
+import { withoutLayers } from '@/platform/layerTurns';
 import { requestPermissions } from '@/platform/permissions';
 import { readableFiles } from '@/platform/readableFiles';
 import { savePicture } from '@/platform/savePicture';
@@ -78,7 +79,7 @@ async function pick(launch: 'launchCameraAsync' | 'launchImageLibraryAsync', set
   const timer = setTimeout(() => onFetching?.(), UNTIL_OPEN);
   open += 1;
   try {
-    const { assets } = await picker[launch](options).catch(error => explainFailure(error, launch));
+    const { assets } = await withoutLayers(picker[launch](options)).catch(error => explainFailure(error, launch));
     if (!assets) throw new Error('User cancelled image selection');
     return await readableFiles(
       kind,

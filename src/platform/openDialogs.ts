@@ -1,7 +1,7 @@
 const closers = new Set<() => void>();
 
 /**
- * For menus, alerts and calendars, which stand above the app's own covers: `close` leaves what is open without a
+ * For menus and calendars, which stand above the app's own covers: `close` leaves what is open without a
  * choice. Gives a function that takes it back.
  */
 export function onCloseDialogs(close: () => void): () => void {

@@ -1,5 +1,6 @@
 import { ActionSheetIOS } from 'react-native';
 
+import { holdLayers } from '@/platform/layerTurns';
 import { onCloseDialogs } from '@/platform/openDialogs';
 import { type Sheet, showSheet } from '@/platform/sheets';
 import { isIos } from '@/platform/system';
@@ -10,8 +11,10 @@ export type OptionSheet = Omit<Sheet, 'onChoose'>;
 export function showOptionSheet(sheet: OptionSheet, onChoose: (index: number) => void): void {
   if (!isIos) return showSheet({ ...sheet, onChoose });
   const { title, options, cancelIndex, destructiveIndex } = sheet;
+  const letLayersIn = holdLayers();
   const choose = (index: number) => {
     forget();
+    letLayersIn();
     onChoose(index);
   };
   const forget = onCloseDialogs(() => {

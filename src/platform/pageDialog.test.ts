@@ -2,7 +2,9 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
 
 import { showAlert } from '@/platform/alert';
+import { forgetAlerts, lockAlerts } from '@/platform/alertQueue';
 import { authenticate } from '@/platform/localAuth';
+import { closeDialogs } from '@/platform/openDialogs';
 import { showOptionSheet } from '@/platform/optionSheet';
 import { requestPermissions } from '@/platform/permissions';
 
@@ -64,6 +66,24 @@ test('a handler that fails does not keep the next alert back', () => {
   window.removeEventListener('error', onError);
   expect(title()).toBe('Second');
   press('OK');
+});
+
+test('the lock hides an alert until the unlock, and a log-out answers none but with a no', async () => {
+  const answer = (text: string) => ({ text, onPress: () => void answers.push(text) });
+  showAlert('Noah’s result', '', [answer('Begin')]);
+  lockAlerts(true);
+  closeDialogs();
+  expect(dialog()).toBeNull();
+  showAlert('Do without the lock?', '', [answer('Yes')], { isPublic: true });
+  expect(title()).toBe('Do without the lock?');
+  press('Yes');
+  expect(dialog()).toBeNull();
+
+  lockAlerts(false);
+  expect(title()).toBe('Noah’s result');
+  showAlert('Delete?', '', [answer('Delete'), { ...answer('Keep'), style: 'cancel' }]);
+  forgetAlerts();
+  expect([answers, dialog()]).toEqual([['Yes', 'Keep'], null]);
 });
 
 test('Escape leaves only what can be cancelled', () => {

@@ -19,6 +19,8 @@ export type PageDialog = {
   buttons: PageButton[];
   /** Runs when the dialog is left by Escape or a press beside it; without it, only a button ends it. */
   onDismiss?: () => void;
+  /** Not closed with the others when the record locks: who has opened it takes it back. */
+  outlivesLock?: boolean;
 };
 
 /*
@@ -29,7 +31,7 @@ const queue: PageDialog[] = [];
 let shown: HTMLDialogElement | undefined;
 
 onCloseDialogs(() => {
-  for (const dialog of queue.slice()) {
+  for (const dialog of queue.filter(({ outlivesLock }) => !outlivesLock)) {
     const [first, ...others] = dialog.buttons;
     // A lone button is no choice.
     end(dialog, dialog.onDismiss ?? (others.length ? undefined : first.onPress));

@@ -1,5 +1,6 @@
 import { Share } from 'react-native';
 
+import { withoutLayers } from '@/platform/layerTurns';
 import { isIos } from '@/platform/system';
 
 export type ShareContent = { title?: string; message?: string; url?: string; files?: string[] };
@@ -11,19 +12,21 @@ export async function openShareSheet({ title, message = '', url, files }: ShareC
   // Android shares one text: the address goes into it.
   const content =
     isIos && url ? { title, message, url } : { title, message: [message, url].filter(Boolean).join('\n') };
-  const { action } = await Share.share(content, { dialogTitle: title, subject: title });
+  const { action } = await withoutLayers(Share.share(content, { dialogTitle: title, subject: title }));
   return action === Share.dismissedAction ? 'dismissed' : 'shared';
 }
 
 /** The system's own call takes one file at most. iOS drops the files beside a text, so there they go alone. */
 async function shareFiles(urls: string[], { title, message }: ShareContent): Promise<ShareAnswer> {
   const { default: FileShare } = await import('react-native-share');
-  const { success } = await FileShare.open({
-    urls: isIos ? urls : await Promise.all(urls.map(inCache)),
-    title,
-    message: isIos ? undefined : message,
-    failOnCancel: false,
-  });
+  const { success } = await withoutLayers(
+    FileShare.open({
+      urls: isIos ? urls : await Promise.all(urls.map(inCache)),
+      title,
+      message: isIos ? undefined : message,
+      failOnCancel: false,
+    }),
+  );
   return success ? 'shared' : 'dismissed';
 }
 

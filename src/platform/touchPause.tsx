@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { forgetSystemDialogs } from '@/platform/layerTurns';
+
 /** Until a finger could have seen what it is about to hit. */
 const TOUCH_PAUSE_MS = 350;
 
@@ -18,8 +20,12 @@ export const areTouchesPaused = (): boolean => Date.now() < pausedUntil;
 
 /** Around the whole app: takes the touches that come too early, also those in the layers above the screens. */
 export function TouchShield({ children }: { children: ReactNode }) {
+  const onTouch = () => {
+    forgetSystemDialogs();
+    return areTouchesPaused();
+  };
   return (
-    <View style={styles.fill} onStartShouldSetResponderCapture={areTouchesPaused}>
+    <View style={styles.fill} onStartShouldSetResponderCapture={onTouch}>
       {children}
     </View>
   );

@@ -21,6 +21,9 @@ export class ServiceError extends Error implements Failure {
   }
 }
 
+/** Whether the connection is to blame. */
+export const isLost = ({ fromService, isSlip }: Failure) => !fromService && !isSlip;
+
 export const lost = (message: string) => new ServiceError({ message, fromService: false });
 
 /** For whoever tells the parent what has failed. The crash reporter hears of our own mistakes. */

@@ -33,6 +33,7 @@ const question = {
   no: 'Stay',
   yes: 'Log Out',
   isDestructive: true,
+  isPublic: true,
 };
 
 /** To be asked before every log-out that a parent chooses. Resolves with whether nothing holds it back. */

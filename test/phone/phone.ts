@@ -32,6 +32,8 @@ const usual = {
   date: null as string | null,
   /** or "slow", by which every answer takes eight seconds, or "none" */
   connection: 'good',
+  /** The name of an operation that the service never answers. */
+  unanswered: '',
   /** What the app's storage takes for an answer, in milliseconds. */
   storageDelay: 1,
   /** A part of the name of native views that can’t be drawn. */
@@ -154,6 +156,9 @@ export class Phone {
     if (host !== SERVICE) return Promise.resolve({ error: `nothing leaves this machine, not even for ${host}` });
     const text = Buffer.from(body ?? '');
     if (pathname === '/vendor/crash-reports') this.noteReport(text.toString());
+    const { unanswered } = this.settings;
+    if (unanswered && (pathname.includes(unanswered) || text.includes(`query ${unanswered}`)))
+      return Promise.resolve({ error: 'silence', ms: 1e9 });
     const begun = Date.now();
     return new Promise(resolve => {
       const answered = (answer: object) => {
@@ -322,6 +327,9 @@ export class Phone {
     const names = (pairs: [string, unknown][]) => pairs.map(([name]) => name);
     return { stored: Object.fromEntries(stored), keychain: names(keychain), files: names(files) };
   }
+
+  /** All that lies on the phone, for a later `restart({ kept })` from this moment. */
+  remember = () => this.native.acts.kept();
 
   textIn(file: string): string {
     const bytes = new Map(this.native.acts.kept().files).get(file);

@@ -51,18 +51,38 @@ onBoth('after twenty minutes away only the phone’s owner can read on', async s
   expect(phone.kept().keychain).toEqual(['authToken']);
 });
 
-onBoth('who leaves while the phone asks for its owner is asked again', async system => {
+onBoth('who leaves before or while the phone asks for its owner is asked on return', async system => {
   const phone = await openPhone(system);
   phone.me.authenticationMethod = 2;
   await phone.logIn();
-  await phone.restart({ recognises: null });
-  await phone.expect('The phone asks for its owner');
-  await phone.leave();
-  await phone.comeBack();
+  await phone.restart({ recognises: null, connection: 'slow' });
+  for (const minutes of [1, 0]) {
+    await phone.leave();
+    await phone.comeBack({ minutes });
+    phone.settings.connection = 'good';
+    await phone.expect('The phone asks for its owner');
+  }
   await phone.expectNot('Activity of the Day');
-  if (await phone.sees('Continue Without Activation?')) await phone.press('Cancel');
   await phone.press('Recognised');
   await phone.expect('Activity of the Day');
+});
+
+test('android: a question that came too late to be shown doesn’t keep the owner out', async () => {
+  const phone = await openPhone('android', { recognises: null });
+  const { authenticate } = phone.load<typeof import('@/platform/localAuth')>('src/platform/localAuth.ts');
+  const system = phone.module('ExpoLocalAuthentication');
+  const { authenticateAsync } = system;
+  // Asked when Android has left the app already, which hears of it a little later.
+  system.authenticateAsync = () =>
+    new Promise(resolve => {
+      system.cancelAuthenticate = async () => resolve({ success: false, error: 'user_cancel' });
+      system.authenticateAsync = authenticateAsync;
+    });
+  const passing = authenticate({ title: 'Authentication Required' });
+  await phone.leave();
+  await phone.comeBack({ minutes: 1 });
+  await phone.press('Recognised');
+  await phone.answerOf(passing);
 });
 
 onBoth('who leaves while the app logs in on a slow connection is in on the way back', async system => {

@@ -15,11 +15,11 @@ onBoth('each button of an alert gives its own answer, and alerts wait for each o
   const buttons = texts.map(text => ({ text, onPress: () => answers.push(text) }));
   for (const text of texts) showAlert(`Time to say ${text}`, '', buttons);
   for (const text of texts) {
-    expect((await phone.look()).dialog?.title).toBe(`Time to say ${text}`);
+    await phone.expect(`Time to say ${text}`);
     await phone.press(text);
   }
   expect(answers).toEqual(texts);
-  expect((await phone.look()).dialog).toBeUndefined();
+  await phone.expectNot('Time to say');
 });
 
 onBoth('an alert that comes while the app is away shows on return', async system => {

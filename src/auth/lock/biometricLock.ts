@@ -10,7 +10,7 @@ import updateProfileMutation, {
 /** Whether a parent who has not passed the biometric prompt wants to do without it from now on. */
 export function isLockUnwanted(): Promise<boolean> {
   const { Title, Description } = TextConstant.ContinueWithoutActivationAlert;
-  return askYesNo({ title: Title, message: Description, no: 'Cancel', yes: 'Yes' });
+  return askYesNo({ title: Title, message: Description, no: 'Cancel', yes: 'Yes', isPublic: true });
 }
 
 /** Answers whether the account is without the lock now; the parent has been told when it is not. */
@@ -19,6 +19,6 @@ export async function removeBiometricLock(): Promise<boolean> {
     isDeviceIdUpdated: false,
     authenticationMethod: Enums.UserAuthenticationMethods.NO_ACTIVATION,
   });
-  if (failure) showAlert('Error', failure.message);
+  if (failure) showAlert('Error', failure.message, undefined, { isPublic: true });
   return !failure;
 }

@@ -13,8 +13,8 @@ import daycareInviteMutation, {
   type apiParentInviteAuthMutation,
 } from '@/caregivers/operations/__generated__/apiParentInviteAuthMutation.graphql';
 import { useLoaded } from '@/caregivers/useLoaded';
-import { whenNoneLeaves } from '@/components/sheet/sheetTurns';
 import { showAlert } from '@/platform/alert';
+import { whenNoneLeaves } from '@/platform/layerTurns';
 import { fetchQuery, sendMutation } from '@/services/GraphqlClient';
 import type { Outcome } from '@/services/outcome';
 import { usePress } from '@/store/usePress';

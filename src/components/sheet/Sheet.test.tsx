@@ -1,10 +1,12 @@
 // @vitest-environment jsdom
 import { act, createContext, useEffect, useState } from 'react';
 import { createRoot } from 'react-dom/client';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 
 import { Sheet } from '@/components/sheet/Sheet';
 
+const page = vi.hoisted(() => ({ isFocused: true }));
+vi.mock('@react-navigation/native', () => ({ useIsFocused: () => page.isFocused }));
 vi.mock('@/store/hooks', () => ({ useStoreState: () => false }));
 vi.mock('react-native-safe-area-context', () => ({ SafeAreaInsetsContext: createContext(null) }));
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
@@ -34,10 +36,18 @@ function Owner({ disableClose, forgets = false }: Props) {
 const settle = () => act(() => new Promise(resolve => setTimeout(resolve, 80)));
 const content = () => document.querySelector('button')?.textContent;
 
-async function open(props: Props = {}) {
-  await act(async () => createRoot(document.createElement('div')).render(<Owner {...props} />));
+async function draw(props: Props = {}) {
+  const root = createRoot(document.createElement('div'));
+  const redraw = () => act(async () => root.render(<Owner {...props} />));
+  onTestFinished(() => act(async () => root.unmount()));
+  await redraw();
   await act(async () => setOpen(true));
   await settle();
+  return redraw;
+}
+
+async function open(props?: Props) {
+  await draw(props);
   expect(content()).toBe('sheet');
 }
 
@@ -85,4 +95,18 @@ test('an owner that forgets to set `open` back has a closed sheet all the same',
   await settle();
   expect(content()).toBeUndefined();
   expect(onClose).toHaveBeenCalledTimes(1);
+});
+
+test('a sheet whose page has been left holds up no other, and comes when the parent is back', async () => {
+  page.isFocused = false;
+  const redrawFirst = await draw();
+  expect(content()).toBeUndefined();
+
+  page.isFocused = true;
+  await open();
+  await act(async () => setOpen(false));
+  await settle();
+  expect(content()).toBeUndefined();
+  await redrawFirst();
+  expect(content()).toBe('sheet');
 });

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { SheetPanel } from '@/components/sheet/SheetPanel';
-import { finishLeaving, startLeaving, whenNoneLeaves } from '@/components/sheet/sheetTurns';
+import { finishLeaving, startLeaving, whenNoneLeaves } from '@/platform/layerTurns';
 import { pauseTouches } from '@/platform/touchPause';
 
 export type SheetProps = {
@@ -38,10 +38,6 @@ export function Sheet({ open, onClose, disableClose = false, ...look }: Props) {
     setPhase('leaving');
     onClose?.();
   };
-  const onGone = () => {
-    setPhase('away');
-    finishLeaving(self);
-  };
 
   const hide = useEffectEvent(close);
   useEffect(() => {
@@ -51,8 +47,12 @@ export function Sheet({ open, onClose, disableClose = false, ...look }: Props) {
       setPhase('shown');
     });
   }, [open]);
-  useEffect(() => () => finishLeaving(self), []);
+  useEffect(() => {
+    if (phase === 'away') finishLeaving(self);
+  }, [phase, self]);
+  useEffect(() => () => finishLeaving(self), [self]);
 
   if (phase === 'away') return null;
+  const onGone = () => setPhase('away');
   return <SheetPanel {...look} closable={!disableClose} leaving={phase === 'leaving'} close={close} onGone={onGone} />;
 }

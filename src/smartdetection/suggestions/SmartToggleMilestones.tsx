@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Enums } from '@/common/Enums';
+import { LoadFailed } from '@/components/LoadFailed';
 import { readAfterSaves } from '@/milestones/answer/saves';
 import { useTouchPause } from '@/platform/useTouchPause';
 import { fetchQuery } from '@/services/GraphqlClient';
@@ -28,13 +29,18 @@ async function getSuggestedMilestones(childId: string, ageGroupId: string): Prom
 /** What the child may show already, and what comes next. */
 export function SmartToggleMilestones({ ageGroupId }: { ageGroupId: string }) {
   const isBoy = useStoreState(state => state.child.gender) === Enums.Gender.MALE;
-  const { data: suggestions = [], reload } = useChildData(childId => getSuggestedMilestones(childId, ageGroupId), {
+  const {
+    data: suggestions = [],
+    failure,
+    reload,
+  } = useChildData(childId => getSuggestedMilestones(childId, ageGroupId), {
     keys: [ageGroupId],
     onError: tellFailure,
   });
   // What lies below moves when they come.
   useTouchPause(suggestions.length > 0);
-  if (suggestions.length === 0) return null;
+  if (suggestions.length === 0)
+    return failure ? <LoadFailed what="the suggested milestones" failure={failure} onRetry={reload} /> : null;
 
   const isNow = ({ ageGroup }: Suggestion) => ageGroup?.chronology === PRESENT;
   return (

@@ -60,7 +60,8 @@ const DialogManagerAndroid = {
 const AlertManager = {
   alertWithArgs({ title, message, buttons }, onAction) {
     const all = buttons?.length ? buttons.flatMap(Object.entries) : [['0', 'OK']];
-    showDialog({ title, message, buttons: all.map(([id, text]) => ({ text, press: () => onAction(id, '') })) });
+    const answers = all.map(([id, text]) => ({ text, press: () => onAction(id, '') }));
+    showDialog({ title, message, buttons: answers, isAlert: true });
   },
 };
 

@@ -89,8 +89,12 @@ let layers = [];
 /** Until when an iPhone opens no other layer in the place of one that slides away. */
 const leaving = new Map();
 
-/** iOS opens a layer above another only from within it: one beside it never shows, though React draws it. */
+/**
+ * iOS opens a layer above another only from within it: one beside it never shows, though React draws it, nor does one
+ * below a sheet of the system. Alerts have a window of their own.
+ */
 function checkLayers() {
+  const isBelowSheet = device.dialogs.some(({ isAlert, isOfSystem }) => !isAlert && !isOfSystem);
   const found = [];
   const find = (node, parent) => {
     const isLayer = isModal(node) && node.props.visible !== false;
@@ -106,9 +110,11 @@ function checkLayers() {
   for (const layer of found) {
     if (isIn(layers, layer)) continue;
     const isTaken = layers.some(other => other.parent === layer.parent && isIn(found, other));
-    if (!isTaken && !(leaving.get(layer.parent) > now())) continue;
+    const isLeaving = leaving.get(layer.parent) > now();
+    if (!isTaken && !isLeaving && !isBelowSheet) continue;
+    const reason = isBelowSheet ? 'the system’s is open' : isTaken ? 'another is open' : 'another still slides away';
     const texts = layer.view.node.children.map(textOf).join(' ').slice(0, 80);
-    fail('iOS never shows this layer', `another one ${isTaken ? 'is open' : 'still slides away'} beside it: ${texts}`);
+    fail('iOS never shows this layer', `${reason}: ${texts}`);
   }
   layers = found;
 }

@@ -1,0 +1,143 @@
+import { expect, test } from 'vitest';
+
+import type { PlannedAnswer } from '../../backend/server/plans';
+import { openPhone } from './journey';
+import type { Phone } from './phone';
+import { flat } from './screen';
+
+type Page = [family: 'sample' | 'screened', ...presses: (string | RegExp)[]];
+
+const screenings = ['Screenings'];
+const of = (child: string) => [/Choose a child/, new RegExp(`^${child}`)];
+
+/** Each is opened by the last of what has these names. */
+const pages: Record<string, Page> = {
+  home: ['sample'],
+  notifications: ['sample', /^Notifications/],
+  clinicInvites: ['sample', /^Notifications/, /^Riverside Pediatrics A clinic/],
+  daycareInvites: ['sample', /^Notifications/, /^Little Oaks/],
+  settings: ['sample', 'Settings'],
+  deletion: ['sample', 'Settings', 'Delete Account'],
+  faqs: ['sample', 'Settings', 'FAQs'],
+  profile: ['sample', 'Settings', 'Profile'],
+  phoneNumber: ['sample', 'Settings', 'Profile', 'Save Changes'],
+  childProfile: ['sample', 'Profile of Ella'],
+  childClinical: ['sample', 'Profile of Ella', 'Clinical'],
+  journal: ['sample', 'Journal'],
+  entry: ['sample', 'Journal', 'Options', 'Edit Post'],
+  newEntry: ['sample', 'Journal', 'New entry', 'Add media'],
+  circle: ['sample', 'Caregivers'],
+  parents: ['sample', 'Caregivers', /^Parent/],
+  clinics: ['sample', 'Caregivers', /^Clinic/],
+  centers: ['sample', 'Resources', 'Early Intervention Centers'],
+  tips: ['sample', 'Did You Know?', 'Nutrition'],
+  favoriteTips: ['sample', 'Did You Know?', 'Favorites'],
+  articles: ['sample', 'Articles', /^Playing is learning/],
+  favoriteArticles: ['sample', 'Articles', 'Favorites'],
+  activities: ['sample', 'Activities'],
+  activity: ['sample', 'Activities', /^Foam hats/],
+  activityFilters: ['sample', 'Activities', 'Filters'],
+  favoriteActivities: ['sample', 'Activities', 'Favorites'],
+  checklist: ['sample', 'Milestones'],
+  milestone: ['sample', 'Milestones', /^Plays happily next to/],
+  journey: ['sample', 'Milestones', 'Journey'],
+  results: ['sample', /^Smart Detection, /],
+  detections: ['sample', /^Smart Detection, /, 'All Detections'],
+  reels: ['sample', /^Smart Detection, /, 'Past Reels'],
+  suggestions: ['sample', /^Smart Detection, /, 'You might also Notice...'],
+  upload: ['sample', /^Smart Detection, /, 'Add more videos for Smart Detection'],
+  screenings: ['sample', 'Screenings'],
+  development: ['sample', 'Screenings', /^12 Months/],
+  nextSteps: ['sample', 'Screenings', /^12 Months/, 'Next steps'],
+  pastScreenings: ['sample', 'Screenings', /^View All: Dev/],
+  developmental: ['screened', ...screenings, ...of('Ida'), 'Start Screening', 'Close'],
+  autismReport: ['screened', ...screenings, ...of('Vera'), /^30 Months/],
+  autism: ['screened', ...screenings, ...of('Juno'), 'Start Screening', 'Close'],
+  interview: ['screened', ...screenings, ...of('Ida'), /^24 Months/],
+};
+
+/** Marks on a button, without a place for a word: they are asked for again with every look at the home. */
+const marks = ['APIsDashboardUnreadCountQuery', 'HomeAPIsSuperAnnotateVideoCountQuery'];
+
+const WORDS = 'The nursery rests until noon.';
+const lost = /check your connection|could not be reached|in time/;
+const slip = /Something went wrong/;
+
+/** Starts the app and opens the page; `before` what makes it ask for what it shows. */
+async function open(phone: Phone, kept: ReturnType<Phone['remember']>, presses: Page[1][], before: () => void) {
+  if (!presses.length) before();
+  await phone.restart({ kept });
+  await phone.wait(5);
+  for (const press of presses) {
+    if (press === presses.at(-1)) before();
+    await phone.press(press, { place: -1 });
+    await phone.wait(3);
+  }
+  await phone.wait(5);
+}
+
+async function textsOn(phone: Phone): Promise<string[]> {
+  const { items, dialog, toast } = await phone.look();
+  const texts = flat(items).flatMap(({ name, value }) => [name, value]);
+  return [...texts, dialog?.title, dialog?.message, toast].filter(text => text !== undefined);
+}
+
+const without = (texts: string[], known: string[]) => texts.filter(text => !known.includes(text));
+
+/** What is wrong with the page when each of its queries is answered otherwise. */
+async function complaintsAbout(name: string): Promise<string[]> {
+  const [family, ...presses] = pages[name];
+  const phone = await openPhone('android', { family });
+  const { control } = phone.backend.backend;
+  Object.assign(phone.me, { hasSeenMchatVideo: true, hasSeenMchatrfVideo: true, hasSeenSwycVideo: true });
+  await phone.logIn();
+  await phone.wait(5);
+  const kept = phone.remember();
+  await open(phone, kept, presses, () => (control.received = []));
+  const usual = await textsOn(phone);
+  const queries = new Set(control.received.map(({ name }) => name).filter(name => /Query$|^journey$/.test(name)));
+  const complaints: string[] = [];
+
+  for (const query of queries) {
+    const seen = async (give?: PlannedAnswer['give']) => {
+      Object.assign(phone.settings, { unanswered: '' });
+      control.answers = [];
+      await open(phone, kept, presses, () => {
+        if (give) control.answers = [{ operation: query, give, messages: [WORDS], times: 999 }];
+        else phone.settings.unanswered = query;
+      });
+      return textsOn(phone);
+    };
+    const complain = (what: string, texts: string[]) =>
+      complaints.push(`${name}, ${query} ${what}: ${JSON.stringify(without(texts, usual)).slice(0, 400)}`);
+    try {
+      const empty = await seen('empty');
+      const says = (texts: string[], words: RegExp | string) => texts.some(text => text.match(words));
+      if ([lost, slip, WORDS].some(words => says(empty, words))) complain('empty', empty);
+
+      const isMissed = (texts: string[]) => without(usual, texts).length > 0 && !marks.includes(query);
+      const emptyState = marks.includes(query) ? [] : without(empty, usual);
+      const refused = await seen('errors');
+      const isWrong = says(refused, lost) || says(refused, slip) || refused.some(text => emptyState.includes(text));
+      if (isWrong || (isMissed(refused) && !says(refused, WORDS))) complain('refused', refused);
+
+      const waiting = await seen();
+      await phone.wait(70);
+      const late = await textsOn(phone);
+      if (without(late, waiting).some(text => usual.includes(text))) complain('holds up what has arrived', waiting);
+      if (says(late, slip) || (isMissed(late) && !says(late, lost)) || late.some(text => emptyState.includes(text)))
+        complain('withheld', late);
+    } catch (error) {
+      complaints.push(`${name}, ${query}: ${String(error)}`);
+    }
+  }
+  return complaints;
+}
+
+test.each(Object.keys(pages))(
+  '%s tells what is refused, empty and lost',
+  async name => {
+    expect(await complaintsAbout(name)).toEqual([]);
+  },
+  120_000,
+);
