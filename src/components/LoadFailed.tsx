@@ -28,7 +28,7 @@ export function LoadFailed({ what, failure, onRetry, style }: Props) {
   return (
     <View style={[styles.notice, style]}>
       <DefaultText style={styles.text}>{failureText(what, failure)}</DefaultText>
-      <PillButtonPrimary text="Try again" bgColor={Colors.themeGreen1} onPress={onRetry} />
+      {!failure?.isGone && <PillButtonPrimary text="Try again" bgColor={Colors.themeGreen1} onPress={onRetry} />}
     </View>
   );
 }

@@ -24,7 +24,7 @@ import { findArrived } from '@/journal/saving/sentEntries';
 import { showAlert } from '@/platform/alert';
 import { fetchQuery } from '@/services/GraphqlClient';
 import { rememberSession } from '@/services/keptRecords';
-import type { Failure } from '@/services/outcome';
+import { type Failure, failureOf } from '@/services/outcome';
 
 const PAUSE = 60_000;
 let nextTry: ReturnType<typeof setTimeout> | undefined;
@@ -81,7 +81,7 @@ async function send(kept: WaitingEntry, isSameParent: () => Promise<boolean>): P
     }
     return undefined;
   } catch (error) {
-    return error as Failure;
+    return failureOf(error);
   }
 }
 
