@@ -105,7 +105,7 @@ test('a parent finds help near home, asks for the record, keeps the report and r
   await zip.fill('55401');
   control.answers.push({ operation: 'eiscenters', give: 'notJson' });
   await button(page, 'Search').click();
-  await page.getByText('The search did not work.').waitFor();
+  await page.getByText('We couldn’t load the centers near you.').waitFor();
   await button(page, 'Search').click();
   await page.getByText('First Steps Twin Cities').waitFor({ state: 'detached' });
   await page.getByText('Riverbend Early Intervention').waitFor();

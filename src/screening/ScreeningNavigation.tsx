@@ -75,9 +75,16 @@ export function ScreeningNavigation({ route: own }: Props) {
           options={({ route }) => hub(route, true, 'ALL DEVELOPMENT SCREENINGS')}
         />
         <Stack.Screen name="DetailedResult" component={classic.DetailedResult} options={white} />
-        <Stack.Screen name="MchatQuestion" component={MchatQuestion} options={green} />
-        <Stack.Screen name="SWYCQuestions" component={QuestionsBase} options={green} />
-        <Stack.Screen name="FollowupQuestion" component={FollowupQuestion} options={green} />
+        {/* Keyed: what was answered in one questionnaire never gets into another. */}
+        <Stack.Screen name="MchatQuestion" options={green}>
+          {props => <MchatQuestion key={props.route.params.assessmentId} {...props} />}
+        </Stack.Screen>
+        <Stack.Screen name="SWYCQuestions" options={green}>
+          {props => <QuestionsBase key={props.route.params.newAssesId} {...props} />}
+        </Stack.Screen>
+        <Stack.Screen name="FollowupQuestion" options={green}>
+          {props => <FollowupQuestion key={props.route.params.followupId} {...props} />}
+        </Stack.Screen>
         <Stack.Screen
           name="MCHATFullReport"
           component={shouldShowNewUI ? MchatDetailedReportNav : classic.MchatFullReportTabNav}

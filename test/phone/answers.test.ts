@@ -50,14 +50,22 @@ const pages: Record<string, Page> = {
   development: ['sample', 'Screenings', /^12 Months/],
   nextSteps: ['sample', 'Screenings', /^12 Months/, 'Next steps'],
   pastScreenings: ['sample', 'Screenings', /^View All: Dev/],
-  developmental: ['screened', ...screenings, ...of('Ida'), 'Start Screening', 'Close'],
+  developmental: ['screened', ...screenings, ...of('Ida'), 'Start Screening'],
   autismReport: ['screened', ...screenings, ...of('Vera'), /^30 Months/],
-  autism: ['screened', ...screenings, ...of('Juno'), 'Start Screening', 'Close'],
-  interview: ['screened', ...screenings, ...of('Ida'), /^24 Months/],
+  autism: ['screened', ...screenings, ...of('Juno'), 'Start Screening'],
+  interview: ['screened', ...screenings, ...of('Ida'), /^View All: Autism/, 'Take MCHAT R/F Screening'],
 };
 
-/** Marks on a button, without a place for a word: they are asked for again with every look at the home. */
-const marks = ['APIsDashboardUnreadCountQuery', 'HomeAPIsSuperAnnotateVideoCountQuery'];
+/**
+ * Marks on a button and how far a questionnaire has come, without a place for a word: they are asked for again with every
+ * look at the home, and with every answer.
+ */
+const marks = [
+  'APIsDashboardUnreadCountQuery',
+  'HomeAPIsSuperAnnotateVideoCountQuery',
+  'APIsAssessmentSectionQuery',
+  'APIsQuestionCountQuery',
+];
 
 const WORDS = 'The nursery rests until noon.';
 const lost = /check your connection|could not be reached|in time/;

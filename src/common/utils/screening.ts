@@ -57,3 +57,6 @@ const ABOUT_SECTION: Readonly<Record<number, string | undefined>> = {
 export function getSwycSectionInfo(section: number): string {
   return ABOUT_SECTION[section] ?? '';
 }
+
+/** Of a form */
+export const inMonths = (age: number | string | null | undefined) => (age ? `${age} Months` : 'N/A');

@@ -14,7 +14,7 @@ import { QMActionSheet } from '@/components/QMActionSheet';
 import { showAlert } from '@/platform/alert';
 import { nameScreen } from '@/platform/sessionRecording';
 import { AsqResult } from '@/reports/asq/AsqResult';
-import { type Band, bandOf, bands, failedAreasOf } from '@/reports/asq/asqScoreMetric';
+import { asqPassOf, type Band, bandOf, bands, failedAreasOf } from '@/reports/asq/asqScoreMetric';
 import { VerticalScale } from '@/reports/asq/VerticalScale';
 import { NextSteps } from '@/reports/nextSteps/NextSteps';
 import { ReportButtons } from '@/reports/pieces/ReportButtons';
@@ -48,6 +48,7 @@ export function ASQFullReport({ route }: ScreenProps<ScreeningRoutes, 'ASQFullRe
 export function AsqReport({ assessment }: { assessment: Assessment }) {
   const [isNextOpen, setNextOpen] = useState(false);
   const { child, assessmentAgeGroup, assessmentForm } = assessment;
+  const isPass = asqPassOf(assessment);
   const failedCount = failedAreasOf(assessment).length;
   const age = Number(assessmentAgeGroup) || childAgeInMonths(child?.dob);
 
@@ -64,14 +65,14 @@ export function AsqReport({ assessment }: { assessment: Assessment }) {
           <View style={reportStyle.row}>
             <ReportItem
               label="Screening Type"
-              value={`ASQ-3 ${assessmentForm}${Number(assessmentAgeGroup) ? `: ${assessmentAgeGroup}  Months` : ''}`}
+              value={`ASQ-3 ${assessmentForm ?? ''}${Number(assessmentAgeGroup) ? `: ${assessmentAgeGroup}  Months` : ''}`}
               style={reportStyle.wideColumn}
             />
             <ReportItem label="Date" value={dayOf(assessment.createdAt)} />
           </View>
           <View>
             <DefaultText style={reportStyle.innerTitle}>Result</DefaultText>
-            <AsqResult isFailed={failedCount > 0} />
+            <AsqResult isPass={isPass} />
           </View>
           <View style={reportStyle.row}>
             <ReportItem label="Captured by" value={capturedBy(assessment)} isSensitive style={reportStyle.wideColumn} />
@@ -97,7 +98,7 @@ export function AsqReport({ assessment }: { assessment: Assessment }) {
       <QMActionSheet open={isNextOpen} onClose={() => setNextOpen(false)}>
         <NextSteps
           type={Enums.AssessmentKind.ASQ}
-          isPass={failedCount === 0}
+          isPass={isPass === true}
           result={assessment}
           onClose={() => setNextOpen(false)}
         />

@@ -1,16 +1,18 @@
 import { View } from 'react-native';
 
+import { NOT_AVAILABLE } from '@/common/utils/screening';
 import { DefaultText } from '@/components/DefaultText';
 import { reportStyle } from '@/reports/pieces/reportStyle';
 import { ResultMark } from '@/reports/pieces/ResultMark';
 import { Colors } from '@/theme/Colors';
 
-export function AsqResult({ isFailed }: { isFailed: boolean }) {
+export function AsqResult({ isPass }: { isPass?: boolean }) {
+  if (isPass === undefined) return <DefaultText style={reportStyle.textCol}>{NOT_AVAILABLE}</DefaultText>;
   return (
     <View style={reportStyle.result}>
-      <ResultMark isFlagged={isFailed} />
-      <DefaultText color={isFailed ? Colors.themeRed : Colors.themeGreen} style={reportStyle.resultText}>
-        {isFailed ? 'Discuss with pediatrician' : 'Appears to meet expectation'}
+      <ResultMark isFlagged={!isPass} />
+      <DefaultText color={isPass ? Colors.themeGreen : Colors.themeRed} style={reportStyle.resultText}>
+        {isPass ? 'Appears to meet expectation' : 'Discuss with pediatrician'}
       </DefaultText>
     </View>
   );

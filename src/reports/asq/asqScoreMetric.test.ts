@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 
 import { AGE_RANGE, CUTOFF_MAP } from '@/reports/asq/asqCutoffTables';
-import { bandOf, getScoreMetricByAgeMax } from '@/reports/asq/asqScoreMetric';
+import { asqPassOf, bandOf, getScoreMetricByAgeMax } from '@/reports/asq/asqScoreMetric';
 
 test.each([
   [0, { cutoff: 22.77, closeCutoff: 34.6 }],
@@ -37,4 +37,12 @@ test.each([
   ['past the last questionnaire', screening(2014, 35), 'none'],
 ])('communication %s', (_, result, band) => {
   expect(bandOf(result, 1).band).toBe(band);
+});
+
+test.each([
+  ['areas that have failed', '1,3', null, false],
+  ['answers, and none that has failed', null, screening(396, 35).responses, true],
+  ['neither', null, null, undefined],
+])('with %s', (_, failedAreas, responses, isPass) => {
+  expect(asqPassOf({ failedAreas, responses })).toBe(isPass);
 });

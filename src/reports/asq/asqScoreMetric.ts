@@ -1,6 +1,7 @@
 import type { Connection } from '@/common/types';
 import { getAge } from '@/common/utils/dates';
 import { nodesOf } from '@/common/utils/lists';
+import { NOT_AVAILABLE } from '@/common/utils/screening';
 import { AGE_RANGE, CUTOFF_MAP } from '@/reports/asq/asqCutoffTables';
 import type { Assessment } from '@/reports/pieces/useAssessment';
 import { Colors } from '@/theme/Colors';
@@ -42,7 +43,7 @@ export const bands = {
   close: { text: 'Close to cutoff', ...failed },
   above: { text: 'Above cutoff', color: Colors.themeGreen, background: Colors.aboveCutoffBackground },
   /** For a child who is older than the last questionnaire, or without answers. */
-  none: { text: 'Not available', color: Colors.textCol, background: Colors.emptyGreyBox },
+  none: { text: NOT_AVAILABLE, color: Colors.textCol, background: Colors.emptyGreyBox },
 } as const;
 
 export type Band = keyof typeof bands;
@@ -58,3 +59,9 @@ export function bandOf(screening: Scored, area: number) {
 
 export const failedAreasOf = ({ failedAreas }: Pick<Assessment, 'failedAreas'>): string[] =>
   failedAreas?.split(',').filter(area => area.trim()) ?? [];
+
+/** Undefined: without answers nobody can say. */
+export function asqPassOf(screening: Pick<Assessment, 'failedAreas'> & Scored): boolean | undefined {
+  if (failedAreasOf(screening).length > 0) return false;
+  return screening.failedAreas == null && nodesOf(screening.responses).length === 0 ? undefined : true;
+}

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 
 import { useOnFocus } from '@/common/useOnFocus';
 import { IconComponent } from '@/components/IconComponent';
 import { InputContainer } from '@/components/InputContainer';
-import { LoadFailed } from '@/components/LoadFailed';
+import { LoadWaiting } from '@/components/LoadWaiting';
 import { nameScreen } from '@/platform/sessionRecording';
 import { FAQItem } from '@/reports/faq/FAQItem';
 import { searchFaqItems } from '@/reports/faq/searchFaqItems';
@@ -22,7 +22,7 @@ type Props = {
 /** Questions and answers of one kind, found by the words of the question. */
 export function FAQs({ type, setFromTab }: Props) {
   const [searched, setSearched] = useState('');
-  const { faqs, hasFailed, reload } = useFaqs(type);
+  const { faqs, failure, reload } = useFaqs(type);
   useOnFocus(() => {
     setFromTab?.();
     nameScreen('FAQs');
@@ -46,10 +46,8 @@ export function FAQs({ type, setFromTab }: Props) {
           renderItem={({ item }) => <FAQItem question={item.question ?? ''} answer={item.answer ?? ''} />}
           keyboardShouldPersistTaps="handled"
         />
-      ) : hasFailed ? (
-        <LoadFailed what="the questions" onRetry={reload} />
       ) : (
-        <ActivityIndicator size="large" color={Colors.themeGreen} />
+        <LoadWaiting what="the questions" failure={failure} onRetry={reload} />
       )}
     </View>
   );

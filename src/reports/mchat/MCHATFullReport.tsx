@@ -9,7 +9,7 @@ import { QMActionSheet } from '@/components/QMActionSheet';
 import { recordEngagement } from '@/platform/engagement';
 import { nameScreen } from '@/platform/sessionRecording';
 import { RiskResult } from '@/reports/mchat/RiskResult';
-import { adviceFor, risksOf } from '@/reports/mchat/riskTexts';
+import { adviceFor, type Risk, risksOf } from '@/reports/mchat/riskTexts';
 import { ScoreCard } from '@/reports/mchat/ScoreCard';
 import { NextSteps } from '@/reports/nextSteps/NextSteps';
 import { ReportButtons } from '@/reports/pieces/ReportButtons';
@@ -57,7 +57,7 @@ export function MCHATFullReport({ assessment }: { assessment: Assessment }) {
       <QMActionSheet open={isNextOpen} onClose={() => setNextOpen(false)}>
         <NextSteps
           type={Enums.AssessmentKind.MCHAT}
-          isPass={isPass}
+          isPass={isPass === true}
           result={assessment}
           onClose={() => setNextOpen(false)}
         />
@@ -72,32 +72,33 @@ export function titleOf({ child, assessmentAgeGroup }: Pick<Assessment, 'child' 
   return `${fullName(child)} | ${age} ${prematureText(child)}`.trim();
 }
 
-function WhatNext({ level }: { level: number }) {
-  const advice = adviceFor[level];
+function WhatNext({ level }: Pick<Risk, 'level'>) {
+  const advice = adviceFor[level ?? 0];
+  if (!advice) return null;
 
   return (
     <View style={reportStyle.whatTodoNext}>
       <DefaultText style={reportStyle.nameAgeTitle}>What should I do next?</DefaultText>
-      {advice && (
-        <DefaultText style={reportStyle.whatShouldDoText}>
-          {'Your child displayed '}
-          <DefaultText color={advice.color} style={reportStyle.highLightText}>
-            {advice.risk}
-          </DefaultText>
-          {` ${advice.rest}`}
+      <DefaultText style={reportStyle.whatShouldDoText}>
+        {'Your child displayed '}
+        <DefaultText color={advice.color} style={reportStyle.highLightText}>
+          {advice.risk}
         </DefaultText>
-      )}
+        {` ${advice.rest}`}
+      </DefaultText>
     </View>
   );
 }
 
-/** Told each time that the page comes to the front. */
-function useReading({ id, riskScore, riskLevel }: Assessment, isPass: boolean) {
+/** Told each time that the page comes to the front. Without a verdict only that the report was read. */
+function useReading({ id, riskScore, riskLevel }: Assessment, isPass?: boolean) {
   const isFocused = useIsFocused();
   const tell = useEffectEvent(() => {
-    const outcome = isPass ? 'Pass' : 'Fail';
-    recordEngagement(`MCHAT ${outcome}`, { riskScore, riskLevel });
-    analyticsClient.track(`Reports: MCHAT-${outcome}`, { type: 'View' });
+    if (isPass !== undefined) {
+      const outcome = isPass ? 'Pass' : 'Fail';
+      recordEngagement(`MCHAT ${outcome}`, { riskScore, riskLevel });
+      analyticsClient.track(`Reports: MCHAT-${outcome}`, { type: 'View' });
+    }
     nameScreen('Detailed MCHAT Report');
     analyticsClient.track('Reports: MCHAT', { type: 'View' });
   });

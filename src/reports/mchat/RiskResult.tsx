@@ -13,7 +13,7 @@ export function RiskResult({ risk, isOutdated = false }: { risk: Risk; isOutdate
 
   return (
     <View style={[reportStyle.result, reportStyle.column]}>
-      <ResultMark isFlagged={isFlagged} color={isOutdated ? Colors.textCol : undefined} />
+      {risk.level != null && <ResultMark isFlagged={isFlagged} color={isOutdated ? Colors.textCol : undefined} />}
       <DefaultText color={color} style={reportStyle.resultText}>
         {riskText(risk)}
       </DefaultText>

@@ -21,7 +21,8 @@ type Props = Pick<ReturnType<typeof risksOf>, 'first' | 'followup' | 'counting'>
 /** Where the score lies, and what each of the two results means. */
 export function ScoreCard({ first, followup, counting }: Props) {
   const [explained, setExplained] = useState<{ text: string; isOpen: boolean }>({ text: '', isOpen: false });
-  const { brackets, names } = bandsOf(followup !== undefined);
+  const isFollowed = counting === followup;
+  const { brackets, names } = bandsOf(isFollowed);
   const explain = (risk: Risk, isFollowup: boolean) =>
     setExplained({ text: explainRisk(risk, isFollowup), isOpen: true });
 
@@ -32,7 +33,7 @@ export function ScoreCard({ first, followup, counting }: Props) {
           maxValue={20}
           brackets={brackets}
           score={counting.score}
-          graphType={followup ? 'MCHAT-RF' : 'MCHAT-R'}
+          graphType={isFollowed ? 'MCHAT-RF' : 'MCHAT-R'}
         />
         <View style={reportStyle.progressBar}>
           {names.map(([name, range], index) => (
@@ -45,14 +46,8 @@ export function ScoreCard({ first, followup, counting }: Props) {
       {followup && (
         <Score title="MCHAT-R/F" label="Follow-up Result" risk={followup} onInfo={() => explain(followup, true)} />
       )}
-      <Score
-        title="MCHAT-R"
-        label="Result"
-        risk={first}
-        isOutdated={followup !== undefined}
-        onInfo={() => explain(first, false)}
-      />
-      {followup && <WhyTwoScores />}
+      <Score title="MCHAT-R" label="Result" risk={first} isOutdated={isFollowed} onInfo={() => explain(first, false)} />
+      {isFollowed && <WhyTwoScores />}
       <QMActionSheet open={explained.isOpen} onClose={() => setExplained({ ...explained, isOpen: false })}>
         <InfoModal heading={heading} feedbackText={explained.text} />
       </QMActionSheet>
@@ -71,7 +66,9 @@ function Score({ title, label, risk, isOutdated, onInfo }: ScoreProps) {
       <DefaultText style={reportStyle.innerTitle}>{label}</DefaultText>
       <View style={reportStyle.row}>
         <RiskResult risk={risk} isOutdated={isOutdated} />
-        <ImageIcon source={ImageIconFiles.INFO} onPress={onInfo} accessibilityLabel={`${heading} ${title}`} />
+        {risk.level != null && (
+          <ImageIcon source={ImageIconFiles.INFO} onPress={onInfo} accessibilityLabel={`${heading} ${title}`} />
+        )}
       </View>
     </View>
   );

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 
-import { explainRisk, risksOf } from '@/reports/mchat/riskTexts';
+import { explainRisk, risksOf, riskText } from '@/reports/mchat/riskTexts';
 
 test('a completed follow-up interview is the result that counts, one that was only begun is not', () => {
   const scores = { riskScore: 5, riskLevel: 3, followupRiskScore: 1, followupRiskLevel: 2 };
@@ -10,6 +10,13 @@ test('a completed follow-up interview is the result that counts, one that was on
     followup: undefined,
     isPass: false,
   });
+});
+
+test('a result that is missing gives no verdict, and puts no other one out of date', () => {
+  const high = { riskScore: 9, riskLevel: 4, followupStatus: 2, followupRiskScore: null, followupRiskLevel: null };
+  const { first, followup, counting, isPass } = risksOf(high);
+  expect([counting, isPass, riskText(followup!)]).toEqual([first, false, 'Not available']);
+  expect(risksOf({ ...high, riskScore: null, riskLevel: null }).isPass).toBeUndefined();
 });
 
 test.each([

@@ -1,4 +1,5 @@
 import { Enums } from '@/common/Enums';
+import { NOT_AVAILABLE } from '@/common/utils/screening';
 import type { Assessment } from '@/reports/pieces/useAssessment';
 import { Colors } from '@/theme/Colors';
 
@@ -9,22 +10,29 @@ type Scores = Pick<
   'riskScore' | 'riskLevel' | 'followupStatus' | 'followupRiskScore' | 'followupRiskLevel'
 >;
 
-export type Risk = { level: number; score: number };
+/** Missing where the service could name none */
+export type Risk = { level?: number | null; score?: number | null };
 
-/** What the questionnaire has found, what the follow-up interview has found once it is complete, and which counts. */
+/**
+ * What the questionnaire has found, what the follow-up interview has found once it is complete, and which counts. An
+ * interview without a result leaves the first one standing.
+ */
 export function risksOf(result: Scores) {
-  const first: Risk = { level: result.riskLevel ?? 0, score: result.riskScore ?? 0 };
-  const hasFollowup = result.followupStatus === Enums.AssessmentStatus.COMPLETED;
-  const followup: Risk | undefined = hasFollowup
-    ? { level: result.followupRiskLevel ?? 0, score: result.followupRiskScore ?? 0 }
+  const first: Risk = { level: result.riskLevel, score: result.riskScore };
+  const isFollowed = result.followupStatus === Enums.AssessmentStatus.COMPLETED;
+  const followup: Risk | undefined = isFollowed
+    ? { level: result.followupRiskLevel, score: result.followupRiskScore }
     : undefined;
-  const counting = followup ?? first;
-  return { first, followup, counting, isPass: counting.level === LOW };
+  const counting = followup?.level == null ? first : followup;
+  return { first, followup, counting, isPass: counting.level == null ? undefined : counting.level === LOW };
 }
 
 export const isAtRisk = ({ level }: Risk) => level === HIGH || level === MODERATE;
 
-export const riskText = ({ level, score }: Risk) => `${score} - ${Enums.RiskLevel.CHOICES[level]} Risk of Autism`;
+export function riskText({ level, score }: Risk): string {
+  if (level == null) return NOT_AVAILABLE;
+  return `${score == null ? '' : `${score} - `}${Enums.RiskLevel.CHOICES[level]} Risk of Autism`;
+}
 
 /** The bands of the scale from 0 to 20, and their names under it. After the follow-up interview the first is shorter. */
 export const bandsOf = (isFollowup: boolean) => ({
@@ -60,7 +68,7 @@ export function explainRisk({ level, score }: Risk, isFollowup: boolean): string
   const shows = (range: string, risk: string) =>
     `Children with a total score of ${range} demonstrate ${risk} Risk for ASD (Autism Spectrum Disorder).`;
   const dontWorry =
-    `Don’t be alarmed, this result of ${score} does not necessarily indicate that your child has Autism. ` +
+    `Don’t be alarmed, this result${score == null ? '' : ` of ${score}`} does not necessarily indicate that your child has Autism. ` +
     'We recommend consulting with your physician about these results. In the meantime, continue surveillance through journaling and tracking milestones.';
   switch (level) {
     case HIGH:

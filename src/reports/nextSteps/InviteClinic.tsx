@@ -83,10 +83,8 @@ function useSendInvitation(child: Partial<Child>, onInvited: () => void) {
   const currentUser = useStoreState(state => state.currentUser);
 
   return async (clinicEmail: string, clinicIcode: string) => {
-    const { outcome, message = texts.refused } = await inviteClinic(
-      { child, currentUser },
-      { clinicEmail, clinicIcode },
-    );
+    const unexplained = clinicEmail ? texts.emailRefused : texts.codeRefused;
+    const { outcome, message = unexplained } = await inviteClinic({ child, currentUser }, { clinicEmail, clinicIcode });
     if (outcome === 'accepted') onInvited();
     else showAlert(message);
   };

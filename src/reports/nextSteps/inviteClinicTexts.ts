@@ -13,5 +13,6 @@ export const inviteClinicTexts = {
   submit: 'Submit Invite',
   invited: 'Clinic has been invited successfully',
   ok: 'Ok',
-  refused: 'Invalid Code',
+  codeRefused: 'Invalid Code',
+  emailRefused: 'Something went wrong!',
 };

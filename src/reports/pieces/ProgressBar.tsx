@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { NOT_AVAILABLE } from '@/common/utils/screening';
 import { DefaultText } from '@/components/DefaultText';
 import { IconComponent } from '@/components/IconComponent';
 import { type Bracket, markerColor, markerOffset } from '@/reports/pieces/scoreScale';
@@ -12,8 +13,8 @@ const PIN = 60;
 type Props = {
   maxValue: number;
   brackets: readonly Bracket[];
-  /** From 0 to `maxValue`. */
-  score: number;
+  /** From 0 to `maxValue`; without one there is no pin. */
+  score?: number | null;
   showLabels?: boolean;
   /** Written above the pin. */
   graphType?: string;
@@ -21,35 +22,15 @@ type Props = {
 
 /** A scale in coloured parts, with a pin at the score. */
 export function ProgressBar({ maxValue, brackets, score, showLabels = false, graphType }: Props) {
-  const color = markerColor(brackets, score);
-  const offset = markerOffset(score, maxValue);
   const parts = brackets.slice(1);
 
   return (
-    <View style={styles.scale} accessible accessibilityLabel={`${score} of ${maxValue}`}>
-      <View style={[styles.marker, { marginLeft: `${offset}%` }]}>
-        {graphType && (
-          <DefaultText
-            type={FONT_TYPE.BOLD}
-            size={10}
-            color={Colors.textCol}
-            style={[styles.type, offset < 0 && styles.typeAtEdge]}
-          >
-            {graphType}
-          </DefaultText>
-        )}
-        <View style={styles.pin}>
-          <IconComponent type={IconType.MaterialIcons} name="location-on" size={PIN} color={color} />
-          <View style={[styles.score, { backgroundColor: color }]}>
-            <DefaultText
-              color={color === Colors.moderateBarColor ? Colors.textPrimary : Colors.white}
-              style={styles.number}
-            >
-              {score}
-            </DefaultText>
-          </View>
-        </View>
-      </View>
+    <View
+      style={styles.scale}
+      accessible
+      accessibilityLabel={score == null ? NOT_AVAILABLE : `${score} of ${maxValue}`}
+    >
+      {score != null && <Pin maxValue={maxValue} brackets={brackets} score={score} graphType={graphType} />}
       <View style={styles.bar}>
         {parts.map((bracket, index) => (
           <View
@@ -71,6 +52,39 @@ export function ProgressBar({ maxValue, brackets, score, showLabels = false, gra
             </DefaultText>
           </View>
         ))}
+    </View>
+  );
+}
+
+type PinProps = Omit<Props, 'showLabels' | 'score'> & { score: number };
+
+function Pin({ maxValue, brackets, score, graphType }: PinProps) {
+  const color = markerColor(brackets, score);
+  const offset = markerOffset(score, maxValue);
+
+  return (
+    <View style={[styles.marker, { marginLeft: `${offset}%` }]}>
+      {graphType && (
+        <DefaultText
+          type={FONT_TYPE.BOLD}
+          size={10}
+          color={Colors.textCol}
+          style={[styles.type, offset < 0 && styles.typeAtEdge]}
+        >
+          {graphType}
+        </DefaultText>
+      )}
+      <View style={styles.pin}>
+        <IconComponent type={IconType.MaterialIcons} name="location-on" size={PIN} color={color} />
+        <View style={[styles.score, { backgroundColor: color }]}>
+          <DefaultText
+            color={color === Colors.moderateBarColor ? Colors.textPrimary : Colors.white}
+            style={styles.number}
+          >
+            {score}
+          </DefaultText>
+        </View>
+      </View>
     </View>
   );
 }

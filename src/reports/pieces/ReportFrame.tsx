@@ -1,9 +1,7 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
-import { LoadFailed } from '@/components/LoadFailed';
+import { LoadWaiting } from '@/components/LoadWaiting';
 import { type Assessment, useAssessment } from '@/reports/pieces/useAssessment';
-import { Colors } from '@/theme/Colors';
 
 type Props = { assessmentId: string; children: (assessment: Assessment) => ReactNode };
 
@@ -11,13 +9,5 @@ type Props = { assessmentId: string; children: (assessment: Assessment) => React
 export function ReportFrame({ assessmentId, children }: Props) {
   const { data, failure, reload } = useAssessment(assessmentId);
 
-  if (data) return children(data);
-  if (failure) return <LoadFailed what="this report" onRetry={reload} />;
-  return (
-    <View style={styles.waiting}>
-      <ActivityIndicator size="large" color={Colors.themeGreen} />
-    </View>
-  );
+  return data ? children(data) : <LoadWaiting what="this report" failure={failure} onRetry={reload} />;
 }
-
-const styles = StyleSheet.create({ waiting: { flex: 1, justifyContent: 'center', backgroundColor: Colors.white } });

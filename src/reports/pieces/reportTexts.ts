@@ -1,8 +1,7 @@
 import dayjs from 'dayjs';
 
 import { Enums } from '@/common/Enums';
-
-export const NOT_AVAILABLE = 'Not available';
+import { NOT_AVAILABLE } from '@/common/utils/screening';
 
 export const dayOf = (createdAt: string | null | undefined) =>
   createdAt ? dayjs(createdAt).format('DD MMM YYYY') : NOT_AVAILABLE;

@@ -2,6 +2,7 @@ import assessmentQuery, {
   type APIsReportAssessmentQuery,
 } from '@/screening/operations/__generated__/APIsReportAssessmentQuery.graphql';
 import { fetchQuery } from '@/services/GraphqlClient';
+import { gone } from '@/services/outcome';
 import { useChildData } from '@/store/useChildData';
 
 export type Assessment = NonNullable<APIsReportAssessmentQuery['response']['assessment']>;
@@ -11,7 +12,7 @@ export const useAssessment = (assessmentId: string) =>
   useChildData(
     async () => {
       const { assessment } = await fetchQuery<APIsReportAssessmentQuery>(assessmentQuery, { id: assessmentId });
-      if (!assessment) throw new Error('The service has no such screening.');
+      if (!assessment) throw gone('This screening is no longer there.');
       return assessment;
     },
     { keys: [assessmentId] },

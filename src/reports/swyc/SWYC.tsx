@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { Enums } from '@/common/Enums';
+import { inMonths, NOT_AVAILABLE } from '@/common/utils/screening';
 import { DefaultText } from '@/components/DefaultText';
 import { Disclaimer } from '@/components/Disclaimer';
 import { QMActionSheet } from '@/components/QMActionSheet';
@@ -10,7 +11,7 @@ import { NextSteps } from '@/reports/nextSteps/NextSteps';
 import { ReportButtons } from '@/reports/pieces/ReportButtons';
 import { ReportItem } from '@/reports/pieces/ReportItem';
 import { reportStyle } from '@/reports/pieces/reportStyle';
-import { capturedBy, dayOf, fullName, NOT_AVAILABLE, prematureText } from '@/reports/pieces/reportTexts';
+import { capturedBy, dayOf, fullName, prematureText } from '@/reports/pieces/reportTexts';
 import { ResultMark } from '@/reports/pieces/ResultMark';
 import type { Assessment } from '@/reports/pieces/useAssessment';
 import { NextStepBox } from '@/reports/swyc/NextStepBox';
@@ -40,12 +41,12 @@ export function SWYC({ result, isTabScreen = false, secId }: Props) {
     <>
       <ScrollView ref={page} contentContainerStyle={reportStyle.container} showsVerticalScrollIndicator={false}>
         <DefaultText isSensitive accessibilityRole="header" style={reportStyle.nameAgeTitle}>
-          {`${fullName(result.child)} | ${result.assessmentForm} Months ${prematureText(result.child)}`.trim()}
+          {`${fullName(result.child)} | ${inMonths(result.assessmentForm)} ${prematureText(result.child)}`.trim()}
         </DefaultText>
         <View style={reportStyle.row}>
           <ReportItem
             label="Screening Type"
-            value={`${Enums.AssessmentKind.CHOICES[result.kind ?? 0]}: ${result.assessmentAgeGroup} Months`}
+            value={`${Enums.AssessmentKind.CHOICES[result.kind ?? 0]}: ${inMonths(result.assessmentAgeGroup)}`}
           />
           <ReportItem label="Date" value={dayOf(result.createdAt)} />
         </View>
@@ -74,7 +75,7 @@ export function SWYC({ result, isTabScreen = false, secId }: Props) {
               <SWYCCard
                 assessmentId={result.id}
                 score={score}
-                hideUnderAgeData={(result.assessmentForm ?? 0) <= 2 && score.swycSection === DEVELOPMENTAL}
+                hideUnderAgeData={(result.assessmentForm ?? Infinity) <= 2 && score.swycSection === DEVELOPMENTAL}
               />
             </View>
           ))}

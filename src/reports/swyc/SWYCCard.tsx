@@ -60,7 +60,7 @@ export function SWYCCard({ assessmentId, score: section, hideUnderAgeData }: Pro
       )}
       {scale && (
         <View style={reportStyle.whatTodoNext}>
-          <ProgressBar maxValue={maxScore ?? 0} brackets={scale} score={score ?? 0} showLabels />
+          <ProgressBar maxValue={maxScore ?? 0} brackets={scale} score={score} showLabels />
           <DefaultText color={Colors.themeGreen} style={reportStyle.whatShouldDoText}>
             <DefaultText color={Colors.themeGreen}>Higher</DefaultText> scores are better in this category
           </DefaultText>

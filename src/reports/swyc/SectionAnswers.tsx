@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { Enums } from '@/common/Enums';
 import { DefaultText } from '@/components/DefaultText';
-import { LoadFailed } from '@/components/LoadFailed';
+import { LoadWaiting } from '@/components/LoadWaiting';
 import { reportStyle } from '@/reports/pieces/reportStyle';
 import { filterFailedFamOrEmoQuestion, flaggedAnswers } from '@/reports/swyc/flaggedAnswers';
 import { DevSectionResponse, FamilySectionResponse, ParentSectionResponse } from '@/reports/swyc/SectionResponses';
@@ -40,7 +40,7 @@ export function SectionAnswers({ assessmentId, section }: Props) {
   return (
     <View style={reportStyle.flagged}>
       <DefaultText style={reportStyle.nameAgeTitle}>Responses To Discuss with pediatrician</DefaultText>
-      {failure && !data && <LoadFailed what="the answers" onRetry={reload} />}
+      {!data && <LoadWaiting what="the answers" failure={failure} onRetry={reload} />}
       {data &&
         (section === DEVELOPMENTAL ? (
           <DevSectionResponse failedDevQuestions={data.answers} />

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Enums } from '@/common/Enums';
+import { NOT_AVAILABLE } from '@/common/utils/screening';
 import { DefaultText } from '@/components/DefaultText';
 import type { Answered } from '@/reports/pieces/reportTexts';
 import { ResultMark } from '@/reports/pieces/ResultMark';
@@ -28,13 +29,14 @@ function SectionValue({ section: { swycSection, swycSubScore, needsReview, score
       <DefaultText>
         {parts.map((part, index) => (
           <DefaultText key={part.id} color={colorOf(part.needsReview)}>
-            {`${part.score}${index < parts.length - 1 ? '-' : ''}`}
+            {`${part.score ?? '–'}${index < parts.length - 1 ? '-' : ''}`}
           </DefaultText>
         ))}
       </DefaultText>
     );
-  if ((swycSection ?? 0) > Enums.SWYCSection.POSI)
-    return <ResultMark isFlagged={needsReview === true} size={FONT_SIZE.XX_LARGE} />;
+  const hasMark = (swycSection ?? 0) > Enums.SWYCSection.POSI;
+  if ((hasMark ? needsReview : score) == null) return <DefaultText color={Colors.textCol}>{NOT_AVAILABLE}</DefaultText>;
+  if (hasMark) return <ResultMark isFlagged={needsReview === true} size={FONT_SIZE.XX_LARGE} />;
   return <DefaultText color={colorOf(needsReview)}>{score}</DefaultText>;
 }
 

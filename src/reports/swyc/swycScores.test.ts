@@ -11,6 +11,7 @@ test.each([
   ['every section in order', scores(false, false), true],
   ['one section to review', scores(false, true), false],
   ['one section without a verdict', scores(false, null), false],
+  ['no verdict at all', scores(null, null), undefined],
   ['no scores', scores(), undefined],
   ['no list of scores', { swycScores: null }, undefined],
 ])('with %s', (_, result, isPass) => {
@@ -30,6 +31,8 @@ test.each([
   [7, true, 13, 'Probable Depression'],
   [7, false, 12, meets],
   [9, true, 1, ''],
+  [5, null, null, 'Not available'],
+  [6, false, null, 'Not available'],
 ])('section %i, to review: %s, score %i reads %s', (section, needsReview, score, text) => {
   expect(resultTextBySection(section, needsReview, score)).toBe(text);
 });

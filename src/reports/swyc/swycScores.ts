@@ -1,6 +1,6 @@
 import { Enums } from '@/common/Enums';
 import { nodesOf } from '@/common/utils/lists';
-import { getSortedScoresBySection } from '@/common/utils/screening';
+import { getSortedScoresBySection, NOT_AVAILABLE } from '@/common/utils/screening';
 import type { Answered } from '@/reports/pieces/reportTexts';
 import type { Bracket } from '@/reports/pieces/scoreScale';
 import type { Assessment } from '@/reports/pieces/useAssessment';
@@ -19,10 +19,11 @@ const discuss = 'Discuss with pediatrician';
 export const sectionsOf = ({ swycScores }: Pick<Assessment, 'swycScores'>): SectionScore[] =>
   getSortedScoresBySection(swycScores?.edges).flatMap(({ node }) => (node ? [node] : []));
 
-/** Undefined: without scores nobody can say. */
+/** Undefined: where no section was judged nobody can say. One without a verdict among others is one to talk about. */
 export function passOf({ swycScores }: Pick<Assessment, 'swycScores'>): boolean | undefined {
   const scores = nodesOf(swycScores);
-  return scores.length ? scores.every(({ needsReview }) => needsReview === false) : undefined;
+  if (scores.every(({ needsReview }) => needsReview == null)) return undefined;
+  return scores.every(({ needsReview }) => needsReview === false);
 }
 
 /** These are scored, but the report has nothing to say of them by themselves. */
@@ -47,6 +48,7 @@ export function resultTextBySection(
   needsReview: boolean | null | undefined,
   score: number | null | undefined,
 ): string {
+  if ((section === FAMILY ? score : needsReview) == null) return NOT_AVAILABLE;
   switch (section) {
     case DEVELOPMENTAL:
     case BPSC:
@@ -56,7 +58,7 @@ export function resultTextBySection(
     case PARENTS:
       return needsReview ? 'Consider bringing up your concerns with your physician' : meets;
     case FAMILY:
-      return (score ?? 0) > 0 ? discuss : meets;
+      return Number(score) > 0 ? discuss : meets;
     case EMOTIONAL: {
       if (!needsReview) return meets;
       return score != null && score >= 10 && score <= 12 ? 'Possible Depression' : 'Probable Depression';

@@ -1,18 +1,15 @@
-import { StyleSheet } from 'react-native';
-
 import { IntroVideos } from '@/assets/IntroVideos';
 import { Enums } from '@/common/Enums';
 import type { ScreeningRoutes, ScreenProps } from '@/common/routes';
 import { childAgeInMonths } from '@/common/utils/dates';
-import { LoadFailed } from '@/components/LoadFailed';
 import { showAlert } from '@/platform/alert';
 import { QuestionFollowup } from '@/screening/followup/QuestionFollowup';
 import { useFollowup } from '@/screening/followup/useFollowup';
+import { Opening } from '@/screening/questions/Opening';
 import { useQuestionnaireHeader } from '@/screening/questions/useQuestionnaireHeader';
 import { useIntroVideo } from '@/screening/video/useIntroVideo';
 import { VideoModal } from '@/screening/video/VideoModal';
 import { useStoreState } from '@/store/hooks';
-import { Colors } from '@/theme/Colors';
 
 /** The interview after an autism screening of medium risk. */
 export function FollowupQuestion({ navigation, route }: ScreenProps<ScreeningRoutes, 'FollowupQuestion'>) {
@@ -33,9 +30,7 @@ export function FollowupQuestion({ navigation, route }: ScreenProps<ScreeningRou
     screenName: 'Follow-up Questionnaire',
   });
 
-  if (interview.hasFailed) {
-    return <LoadFailed what="the questions" onRetry={interview.reload} style={styles.page} />;
-  }
+  if (!interview.level) return <Opening failure={interview.failure} onRetry={interview.reload} />;
   return (
     <>
       <QuestionFollowup interview={interview} />
@@ -50,5 +45,3 @@ function reasonToStay(riskScore: number | null | undefined): string {
     ? `Because your child scored ${riskScore} on the ${name}, we strongly recommend that you complete this follow-up ${name}/F to gain a better picture of concerns.`
     : `Completing the ${name}/F as a follow-up to the ${name} helps us eliminate false-positive results. We ask that you please complete the screening to obtain the most accurate assessment.`;
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.white } });

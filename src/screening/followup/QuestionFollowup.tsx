@@ -5,6 +5,7 @@ import { Enums } from '@/common/Enums';
 import { genderBasedText } from '@/common/utils/text';
 import { ButtonPrimary } from '@/components/ButtonPrimary';
 import { DefaultText } from '@/components/DefaultText';
+import { LoadFailed } from '@/components/LoadFailed';
 import { pauseTouches } from '@/platform/touchPause';
 import { noAnswers } from '@/screening/followup/levelAnswers';
 import { PreviousFollowupLevel } from '@/screening/followup/PreviousFollowupLevel';
@@ -24,7 +25,10 @@ type Interview = ReturnType<typeof useFollowup>;
 
 /** One level of the interview, below what was said about its item before. */
 export function QuestionFollowup({ interview }: { interview: Interview }) {
-  const { assessment, level, answers, setAnswers, firstAnswer, responses, yesList, isBusy, submit } = interview;
+  const { assessment, level, answers, setAnswers, earlier, isBusy, isReady, submit } = interview;
+  const { first, former, choice } = earlier;
+  const responses = former.said ?? [];
+  const missing = [first, former].find(({ said, failure }) => failure && said === undefined);
   const isFemale = assessment?.child?.gender === Enums.Gender.FEMALE;
   const item = genderBasedText(level?.question?.text, isFemale);
   const list = useRef<ScrollView>(null);
@@ -52,19 +56,20 @@ export function QuestionFollowup({ interview }: { interview: Interview }) {
         {instruction}
       </DefaultText>
       <DefaultText style={ScreeningStyle.question}>{item}</DefaultText>
-      <Response label={item} selectedValue={firstAnswer} isFollowup />
+      <Response label={item} selectedValue={first.said} isFollowup />
       {responses.length > 0 && <PreviousFollowupLevel prevFollowupLevel={responses} isFemale={isFemale} />}
+      {missing && <LoadFailed what="your earlier answers" failure={missing.failure} onRetry={missing.reload} />}
       {level && (
         <SubQuestionFollowup
           level={level}
           isFemale={isFemale}
           answers={answers}
           setAnswers={setAnswers}
-          yesList={yesList}
+          choice={choice}
           disabled={isBusy}
         />
       )}
-      <ButtonPrimary text="Next" disabled={isBusy} onPress={submit} />
+      <ButtonPrimary text="Next" disabled={isBusy || !isReady} onPress={submit} />
       <CopyrightNotice />
     </ScrollView>
   );

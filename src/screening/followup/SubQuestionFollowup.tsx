@@ -8,11 +8,10 @@ import {
   asksForEarlierYes,
   hasTooFewYes,
   type Level,
-  type Question,
   questionsOf,
   withTick,
 } from '@/screening/followup/levelAnswers';
-import { QuestionWithYesResponse } from '@/screening/followup/QuestionWithYesResponse';
+import { type Choice, QuestionWithYesResponse } from '@/screening/followup/QuestionWithYesResponse';
 import { tooFew } from '@/screening/followup/useFollowup';
 import { AnswerRow } from '@/screening/questions/AnswerRow';
 import { Response } from '@/screening/questions/Response';
@@ -23,14 +22,14 @@ type Props = {
   isFemale: boolean;
   answers: Answers;
   setAnswers: (answers: Answers) => void;
-  yesList: readonly Question[];
+  choice: Choice;
   disabled: boolean;
 };
 
 const { YES, NO } = Enums.OptionMCHAT;
 
 /** The level to answer now: one question with yes or no, or several to tick. */
-export function SubQuestionFollowup({ level, isFemale, answers, setAnswers, yesList, disabled }: Props) {
+export function SubQuestionFollowup({ level, isFemale, answers, setAnswers, choice, disabled }: Props) {
   const questions = questionsOf(level);
   const words = (text: string | null | undefined) => genderBasedText(text, isFemale);
 
@@ -49,7 +48,7 @@ export function SubQuestionFollowup({ level, isFemale, answers, setAnswers, yesL
             <View key={id} style={ScreeningStyle.answers}>
               <DefaultText style={ScreeningStyle.question}>{words(text)}</DefaultText>
               <QuestionWithYesResponse
-                yesList={yesList}
+                choice={choice}
                 isFemale={isFemale}
                 chosenId={answers.earlierId}
                 onChoose={earlierId => setAnswers({ ...answers, earlierId })}

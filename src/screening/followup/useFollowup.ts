@@ -28,8 +28,9 @@ import getAllfollowupResponsesQuery, {
 import getAllPrevYesResponsesQuery, {
   type APIsgetAllPrevYesResponsesQuery,
 } from '@/screening/operations/__generated__/APIsgetAllPrevYesResponsesQuery.graphql';
+import { noQuestions } from '@/screening/questions/noQuestions';
 import { fetchQuery, sendMutation } from '@/services/GraphqlClient';
-import { lost } from '@/services/outcome';
+import { gone } from '@/services/outcome';
 import { requestTexts } from '@/services/requestTexts';
 import { useStoreActions } from '@/store/hooks';
 import { useChildData } from '@/store/useChildData';
@@ -41,31 +42,39 @@ async function loadInterview(id: string) {
   const { followupAssessment2 } = await fetchQuery<APIsAssessmentFollowupBaseQuery>(assessmentFollowupBaseQuery, {
     id,
   });
-  if (!followupAssessment2?.followupLevel || !followupAssessment2.assessment) throw lost(requestTexts.unusable);
+  if (!followupAssessment2?.followupLevel || !followupAssessment2.assessment) throw gone(noQuestions);
   const { assessment, followupLevel: level } = followupAssessment2;
   return { assessment, level };
 }
 
-/** What the parent has said before about the item of a level */
-async function loadEarlier(followupId: string, assessmentId: string, level: Level) {
-  const questionId = level.question?.id ?? '';
-  const [{ followupResponses2 }, { mchatFailedQuestionsResponse }, yesList] = await Promise.all([
-    fetchQuery<APIsGetAllfollowupResponsesQuery>(getAllfollowupResponsesQuery, { id: followupId, questionId }),
-    fetchQuery<APIsFailedQuestionResponseQuery>(failedQuestionResponseQuery, { assessmentId, questionId }),
-    questionsOf(level).some(asksForEarlierYes)
-      ? fetchQuery<APIsgetAllPrevYesResponsesQuery>(getAllPrevYesResponsesQuery, {
-          id: level.id,
-          followupAssessment2Id: followupId,
-        })
-      : undefined,
-  ]);
-  return {
-    questionId,
-    levelId: level.id,
-    firstAnswer: mchatFailedQuestionsResponse?.text,
-    responses: followupResponses2?.flatMap(response => response ?? []) ?? [],
-    yesList: yesList?.getPreviousLevelYesQuestions?.flatMap(question => question ?? []) ?? [],
-  };
+/** Something that the parent has said before, loaded by itself and given out only for what it was asked for. */
+function useEarlier<Said>(id: string | undefined, load: (id: string) => Promise<Said>) {
+  const { data, failure, reload } = useChildData(async () => id && { id, said: await load(id) }, { keys: [id] });
+  return { said: data && data.id === id ? data.said : undefined, failure, reload };
+}
+
+/** What the parent has said about the item of a level: at first, on its former levels, and with a yes a moment ago. */
+function useEarlierAnswers(followupId: string, assessmentId = '', level?: Level) {
+  const questionId = level?.question?.id ?? '';
+  const first = useEarlier(questionId, async () => {
+    const variables = { assessmentId, questionId };
+    const answer = await fetchQuery<APIsFailedQuestionResponseQuery>(failedQuestionResponseQuery, variables);
+    return answer.mchatFailedQuestionsResponse?.text;
+  });
+  const former = useEarlier(level?.id, async () => {
+    const variables = { id: followupId, questionId };
+    const answer = await fetchQuery<APIsGetAllfollowupResponsesQuery>(getAllfollowupResponsesQuery, variables);
+    return answer.followupResponses2?.flatMap(response => response ?? []) ?? [];
+  });
+  const hasChoice = level !== undefined && questionsOf(level).some(asksForEarlierYes);
+  const choice = useEarlier(hasChoice ? level.id : undefined, async id => {
+    const variables = { id, followupAssessment2Id: followupId };
+    const answer = await fetchQuery<APIsgetAllPrevYesResponsesQuery>(getAllPrevYesResponsesQuery, variables);
+    const questions = answer.getPreviousLevelYesQuestions?.flatMap(question => question ?? []) ?? [];
+    if (questions.length === 0) throw gone('There are no earlier answers to choose from.');
+    return questions;
+  });
+  return { first, former, choice, lacksChoice: hasChoice && !choice.said };
 }
 
 /** The interview, one level after the other. A level stays until the next one is there. */
@@ -75,14 +84,10 @@ export function useFollowup(followupId: string) {
   const [acceptedId, setAcceptedId] = useState<string>();
   const interview = useChildData(() => loadInterview(followupId), {
     keys: [followupId],
-    loader: acceptedId ? undefined : 'progress',
     onError: ({ message }) => acceptedId && showAlert('Error', message),
   });
   const { assessment, level } = interview.data ?? {};
-  const earlier = useChildData(
-    async () => (assessment && level ? loadEarlier(followupId, assessment.id, level) : undefined),
-    { keys: [level?.id] },
-  );
+  const { lacksChoice, ...earlier } = useEarlierAnswers(followupId, assessment?.id, level);
   const [given, setGiven] = useState<{ levelId?: string; answers: Answers }>({ answers: noAnswers });
 
   const answers = given.levelId === level?.id ? given.answers : noAnswers;
@@ -112,25 +117,20 @@ export function useFollowup(followupId: string) {
     // Only the next level is missing.
     if (isAccepted) interview.reload();
     else if (isComplete(answers, level)) press();
-    else {
-      tooFew();
-      if (earlier.failure) earlier.reload();
-    }
+    else tooFew();
   };
 
-  const said = earlier.data;
   return {
     assessment,
     level,
-    hasFailed: interview.failure !== undefined && !interview.data,
+    failure: interview.failure,
     reload: interview.reload,
     isBusy: busy || (isAccepted && !interview.failure),
+    /** Until then there is nothing that could be sent. */
+    isReady: level !== undefined && !lacksChoice,
     answers,
     setAnswers: (next: Answers) => setGiven({ levelId: level?.id, answers: next }),
     submit,
-    /** Of this item and this level alone */
-    firstAnswer: said?.questionId === level?.question?.id ? said?.firstAnswer : undefined,
-    responses: said?.questionId === level?.question?.id ? (said?.responses ?? []) : [],
-    yesList: said?.levelId === level?.id ? (said?.yesList ?? []) : [],
+    earlier,
   };
 }

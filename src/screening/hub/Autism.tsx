@@ -5,12 +5,11 @@ import { Enums } from '@/common/Enums';
 import type { Navigation, ScreeningRoutes } from '@/common/routes';
 import { useOnFocus } from '@/common/useOnFocus';
 import { ButtonPrimary } from '@/components/ButtonPrimary';
-import { firstWindow } from '@/components/screeningWindow';
-import { SwycAndAutismCtaCard } from '@/components/SwycAndAutismCtaCard';
 import { nameScreen } from '@/platform/sessionRecording';
 import { autismHistory } from '@/screening/hub/autismHistory';
 import { MCHATScreeningCard } from '@/screening/hub/MCHATScreeningCard';
 import { MissedScreeningCard } from '@/screening/hub/MissedScreeningCard';
+import { NextScreening } from '@/screening/hub/NextScreening';
 import { PastScreenings } from '@/screening/hub/PastScreenings';
 import { isInFollowupAge, isRescreenAvailable } from '@/screening/hub/rescreen';
 import { useScreenings } from '@/screening/hub/useScreenings';
@@ -28,8 +27,9 @@ export function Autism() {
   const navigation = useNavigation<Navigation<ScreeningRoutes>>();
   const child = useStoreState(state => state.child);
   const screenings = useScreenings(tool);
-  const { isAvailable = false, window, past = [] } = screenings.data ?? {};
-  const { latest, firstOfGroup, isFollowupPending } = autismHistory(past);
+  const { latest, firstOfGroup, isFollowupPending } = autismHistory(screenings.past.data ?? []);
+  // Not while nobody knows.
+  const isClosed = screenings.available.data === false;
 
   useOnFocus(() => {
     nameScreen('Screenings - Autism');
@@ -68,26 +68,19 @@ export function Autism() {
             assessment={assessment}
             isLatestCard={isLatestCard}
             isRescreenAvailable={isRescreenAvailable(child.dob, firstOfGroup)}
-            isMchatAvl={isAvailable}
+            isMchatAvl={!isClosed}
             onStartScreening={start.press}
             navigation={navigation}
           />
         )
       }
     >
-      {isFollowupPending && !isAvailable && isInFollowupAge(child.dob) && (
+      {isFollowupPending && isClosed && isInFollowupAge(child.dob) && (
         <View style={styles.followUp}>
           <ButtonPrimary text="Take MCHAT R/F Screening" onPress={() => followUp.press()} />
         </View>
       )}
-      <SwycAndAutismCtaCard
-        currentScreeningData={window}
-        {...firstWindow(child, 'mchat')}
-        isSwycSec={false}
-        isScreeningAvl={isAvailable}
-        onBeginScreening={start.press}
-        isScreeningTab
-      />
+      <NextScreening kind={kind} screenings={screenings} onBeginScreening={start.press} />
     </PastScreenings>
   );
 }

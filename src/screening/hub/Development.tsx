@@ -4,10 +4,9 @@ import { Enums } from '@/common/Enums';
 import type { Navigation, ScreeningRoutes } from '@/common/routes';
 import { useOnFocus } from '@/common/useOnFocus';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
-import { firstWindow } from '@/components/screeningWindow';
-import { SwycAndAutismCtaCard } from '@/components/SwycAndAutismCtaCard';
 import { nameScreen } from '@/platform/sessionRecording';
 import { MissedScreeningCard } from '@/screening/hub/MissedScreeningCard';
+import { NextScreening } from '@/screening/hub/NextScreening';
 import { PastScreenings } from '@/screening/hub/PastScreenings';
 import { SwycScreeningCard } from '@/screening/hub/SwycScreeningCard';
 import { type PastScreening, useScreenings } from '@/screening/hub/useScreenings';
@@ -31,7 +30,6 @@ export function Development() {
   const navigation = useNavigation<Navigation<ScreeningRoutes>>();
   const child = useStoreState(state => state.child);
   const screenings = useScreenings(tool);
-  const { isAvailable = false, window } = screenings.data ?? {};
 
   useOnFocus(() => {
     nameScreen('Screenings - Development');
@@ -59,7 +57,8 @@ export function Development() {
         key={id}
         assessment={assessment}
         child={child}
-        isSwycAvl={isAvailable}
+        // Until it is known, no second form is begun.
+        isSwycAvl={screenings.available.data !== false}
         isLatestCard={isLatestCard}
         modifyResponse={onStartScreening}
         navigation={navigation}
@@ -69,14 +68,7 @@ export function Development() {
 
   return (
     <PastScreenings screenings={screenings} renderCard={renderCard}>
-      <SwycAndAutismCtaCard
-        currentScreeningData={window}
-        {...firstWindow(child, 'swyc')}
-        isSwycSec
-        isScreeningAvl={isAvailable}
-        onBeginScreening={() => onStartScreening()}
-        isScreeningTab
-      />
+      <NextScreening kind={kind} screenings={screenings} onBeginScreening={() => onStartScreening()} />
     </PastScreenings>
   );
 }

@@ -1,5 +1,6 @@
 import { Enums } from '@/common/Enums';
 import type { Navigation, ScreeningRoutes } from '@/common/routes';
+import { NOT_AVAILABLE } from '@/common/utils/screening';
 import { ResultCard } from '@/screening/hub/ResultCard';
 import type { PastScreening } from '@/screening/hub/useScreenings';
 import { Colors } from '@/theme/Colors';
@@ -25,7 +26,7 @@ export function MCHATScreeningCard({
   navigation,
 }: Props) {
   const { id, assessmentAgeGroup, followupStatus, followupRiskLevel, riskLevel } = assessment;
-  const isFollowed = Number(followupStatus) === Enums.AssessmentStatus.COMPLETED;
+  const isFollowed = Number(followupStatus) === Enums.AssessmentStatus.COMPLETED && followupRiskLevel != null;
   const level = isFollowed ? followupRiskLevel : riskLevel;
   const isWell = level === LOW;
   const isRescreenOffered = isRescreenAvailable && isLatestCard && !isMchatAvl;
@@ -34,11 +35,11 @@ export function MCHATScreeningCard({
     <ResultCard
       assessment={assessment}
       title={`${isFollowed ? 'MCHAT-R/F' : 'MCHAT-R'}: ${assessmentAgeGroup || 'N/A'}`}
-      verdict={{
-        isWell,
-        text: `${CHOICES[level ?? 0]} Risk of Autism`,
-        textColor: isWell ? Colors.textPrimary : undefined,
-      }}
+      verdict={
+        level == null
+          ? { text: NOT_AVAILABLE }
+          : { isWell, text: `${CHOICES[level]} Risk of Autism`, textColor: isWell ? Colors.textPrimary : undefined }
+      }
       links={[
         ...(isRescreenOffered ? [{ text: 'Rescreen', onPress: onStartScreening }] : []),
         { text: 'View Full Report', onPress: () => navigation.navigate('MCHATFullReport', { assessmentId: id }) },

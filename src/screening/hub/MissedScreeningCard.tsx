@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Enums } from '@/common/Enums';
+import { inMonths } from '@/common/utils/screening';
 import { ClinicalStyles } from '@/components/ClinicalStyles';
 import { DefaultText } from '@/components/DefaultText';
 import type { PastScreening } from '@/screening/hub/useScreenings';
@@ -12,8 +13,11 @@ const { MCHAT, SWYC } = Enums.AssessmentKind;
 type Props = { assessment: Pick<PastScreening, 'kind' | 'assessmentAgeGroup'> };
 
 /** A screening whose time has passed. */
-export function MissedScreeningCard({ assessment: { kind, assessmentAgeGroup: months } }: Props) {
-  const title = kind === MCHAT ? `MCHAT: ${months}` : `${kind === SWYC ? 'SWYC' : 'ASQ-3'}: ${months} Months`;
+export function MissedScreeningCard({ assessment: { kind, assessmentAgeGroup } }: Props) {
+  const title =
+    kind === MCHAT
+      ? `MCHAT: ${assessmentAgeGroup || 'N/A'}`
+      : `${kind === SWYC ? 'SWYC' : 'ASQ-3'}: ${inMonths(assessmentAgeGroup)}`;
 
   return (
     <View style={[ClinicalStyles.flexRow, styles.card]}>

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { ClinicalStyles } from '@/components/ClinicalStyles';
 import { DefaultText } from '@/components/DefaultText';
 import { Disclaimer } from '@/components/Disclaimer';
-import { LoadFailed } from '@/components/LoadFailed';
+import { LoadWaiting } from '@/components/LoadWaiting';
 import type { PastScreening, useScreenings } from '@/screening/hub/useScreenings';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
@@ -17,9 +17,12 @@ type Props = {
 };
 
 /** A tab of the hub: what can be done, then what was found. */
-export function PastScreenings({ screenings: { data, failure, reload }, children, renderCard }: Props) {
-  if (!data) {
-    return failure ? <LoadFailed what="the screenings" onRetry={reload} /> : null;
+export function PastScreenings({ screenings, children, renderCard }: Props) {
+  const { past, available, windows, reload } = screenings;
+  const parts = [past, available, windows];
+  if (parts.every(({ data }) => data === undefined)) {
+    const failure = parts.every(part => part.failure) ? past.failure : undefined;
+    return <LoadWaiting what="the screenings" failure={failure} onRetry={reload} />;
   }
   return (
     <ScrollView contentContainerStyle={styles.page}>
@@ -27,16 +30,22 @@ export function PastScreenings({ screenings: { data, failure, reload }, children
       <DefaultText style={ClinicalStyles.sideTitles} accessibilityRole="header">
         Past screenings
       </DefaultText>
-      {data.past.length === 0 ? (
-        <DefaultText type={FONT_TYPE.REGULAR} color={Colors.textCol}>
-          There are no past screenings
-        </DefaultText>
-      ) : (
-        <View style={styles.cards}>{data.past.map((assessment, i) => renderCard(assessment, i === 0))}</View>
-      )}
+      <Results {...past} renderCard={renderCard} />
       <Disclaimer />
     </ScrollView>
   );
+}
+
+function Results({ data, failure, reload, renderCard }: Props['screenings']['past'] & Pick<Props, 'renderCard'>) {
+  if (data?.length) return <View style={styles.cards}>{data.map((one, i) => renderCard(one, i === 0))}</View>;
+  if (data) {
+    return (
+      <DefaultText type={FONT_TYPE.REGULAR} color={Colors.textCol}>
+        There are no past screenings
+      </DefaultText>
+    );
+  }
+  return <LoadWaiting what="the past screenings" failure={failure} onRetry={reload} />;
 }
 
 const styles = StyleSheet.create({ page: { padding: 16 }, cards: { gap: 12 } });

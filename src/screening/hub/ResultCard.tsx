@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { fullName } from '@/common/utils/childNames';
 import { ClinicalStyles } from '@/components/ClinicalStyles';
 import { DefaultText } from '@/components/DefaultText';
 import { IconComponent } from '@/components/IconComponent';
@@ -37,7 +38,7 @@ export function ResultCard({ assessment: { createdAt, villager }, title, verdict
         <DefaultText lines={1} size={FONT_SIZE.LARGE} style={styles.words}>
           {title}
         </DefaultText>
-        <DefaultText type={FONT_TYPE.REGULAR}>{dayjs(createdAt).format('DD MMM YYYY')}</DefaultText>
+        <DefaultText type={FONT_TYPE.REGULAR}>{createdAt && dayjs(createdAt).format('DD MMM YYYY')}</DefaultText>
       </View>
       <Row label="Result">
         <Touchable
@@ -52,7 +53,7 @@ export function ResultCard({ assessment: { createdAt, villager }, title, verdict
       </Row>
       <Row label="Captured by">
         <DefaultText lines={1} isSensitive style={styles.words}>
-          {user ? `${user.firstName} ${user.lastName}` : 'Not Available'}
+          {(user && fullName(user)) || 'Not Available'}
         </DefaultText>
       </Row>
       <View style={styles.line} />

@@ -2,6 +2,7 @@ import { Enums } from '@/common/Enums';
 import type { Navigation, ScreeningRoutes } from '@/common/routes';
 import type { Child } from '@/common/types';
 import { childAgeInMonths } from '@/common/utils/dates';
+import { inMonths } from '@/common/utils/screening';
 import { ResultCard } from '@/screening/hub/ResultCard';
 import { swycVerdict } from '@/screening/hub/swycVerdict';
 import type { PastScreening } from '@/screening/hub/useScreenings';
@@ -28,7 +29,7 @@ export function SwycScreeningCard({ assessment, child, isSwycAvl, isLatestCard, 
   return (
     <ResultCard
       assessment={assessment}
-      title={`${Enums.AssessmentKind.CHOICES[kind ?? 0]}: ${assessmentAgeGroup} Months`}
+      title={`${Enums.AssessmentKind.CHOICES[kind ?? 0]}: ${inMonths(assessmentAgeGroup)}`}
       verdict={verdict}
       onPressVerdict={verdict.isWell === false ? openReport : undefined}
       links={[

@@ -1,10 +1,12 @@
+import { nodesOf } from '@/common/utils/lists';
+import { NOT_AVAILABLE } from '@/common/utils/screening';
 import type { Verdict } from '@/screening/hub/ResultCard';
 import type { PastScreening } from '@/screening/hub/useScreenings';
 
-/** A score that the service hasn't judged counts as one to talk about. Without any score nothing is said. */
+/** One score that the service hasn't judged counts as one to talk about. Where it has judged none, nothing is said. */
 export function swycVerdict({ swycScores }: Pick<PastScreening, 'swycScores'>): Verdict {
-  const scores = swycScores?.edges?.flatMap(edge => edge?.node ?? []) ?? [];
-  if (scores.length === 0) return { text: 'Not available' };
+  const scores = nodesOf(swycScores);
+  if (scores.every(({ needsReview }) => needsReview == null)) return { text: NOT_AVAILABLE };
   const isWell = scores.every(({ needsReview }) => needsReview === false);
   return { isWell, text: isWell ? 'Appears to meet expectation' : 'Discuss with pediatrician' };
 }

@@ -26,25 +26,33 @@ type Tool = {
   availability: keyof ScreeningAvailability;
 };
 
-/** What a tab of the hub shows of the selected child, loaded anew each time it comes to the front. */
+/**
+ * What a tab of the hub shows of the selected child, loaded anew each time it comes to the front. What was found, what
+ * can be taken now and when the next one can be don't wait for each other.
+ */
 export function useScreenings({ kind, statuses, reportIndex, availability }: Tool) {
   const readAvailability = useAvailability();
 
-  const load = async (childId: string) => {
-    const [available, { getChildAssessment }, { clinicalDashboardAssessmentReport: reports }] = await Promise.all([
-      readAvailability(childId),
-      fetchQuery<ScreeningAPIsGetAssessmentDataQuery>(assessmentDataQuery, { childId, kind }),
-      fetchQuery<ScreeningAPIsGetTrendReportQuery>(trendReportQuery, { id: childId }),
-    ]);
-    const past = getChildAssessment?.flatMap(one => (one && statuses.includes(one.status ?? 0) ? one : [])) ?? [];
-    return {
-      isAvailable: available[availability] === true,
-      window: openItem((reports as ScreeningReport[] | null)?.[reportIndex]),
-      past: newestFirst(past),
-    };
-  };
+  const past = useChildData(
+    async childId => {
+      const { getChildAssessment } = await fetchQuery<ScreeningAPIsGetAssessmentDataQuery>(assessmentDataQuery, {
+        childId,
+        kind,
+      });
+      return newestFirst(
+        getChildAssessment?.flatMap(one => (one && statuses.includes(one.status ?? 0) ? one : [])) ?? [],
+      );
+    },
+    { loader: 'progress' },
+  );
+  const available = useChildData(async childId => (await readAvailability(childId))[availability] === true);
+  const windows = useChildData(async id => {
+    const answer = await fetchQuery<ScreeningAPIsGetTrendReportQuery>(trendReportQuery, { id });
+    const reports = answer.clinicalDashboardAssessmentReport as ScreeningReport[] | null;
+    return { open: openItem(reports?.[reportIndex]) };
+  });
 
-  const screenings = useChildData(load, { loader: 'progress' });
-  useOnReturn(screenings.reload);
-  return screenings;
+  const reload = () => [past, available, windows].forEach(part => part.reload());
+  useOnReturn(reload);
+  return { past, available, windows, reload };
 }

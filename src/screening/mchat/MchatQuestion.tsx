@@ -5,11 +5,11 @@ import type { ScreeningRoutes, ScreenProps } from '@/common/routes';
 import { childAgeInMonths } from '@/common/utils/dates';
 import { genderBasedText, isEmpty } from '@/common/utils/text';
 import { DefaultText } from '@/components/DefaultText';
-import { LoadFailed } from '@/components/LoadFailed';
 import { useMchat } from '@/screening/mchat/useMchat';
 import { Completed } from '@/screening/questions/Completed';
 import { CopyrightNotice } from '@/screening/questions/CopyrightNotice';
 import { JustAppeared } from '@/screening/questions/JustAppeared';
+import { Opening } from '@/screening/questions/Opening';
 import { Response } from '@/screening/questions/Response';
 import { ScreeningStyle } from '@/screening/questions/ScreeningStyle';
 import { askToTerminate, useQuestionnaireHeader } from '@/screening/questions/useQuestionnaireHeader';
@@ -20,12 +20,12 @@ import { Colors } from '@/theme/Colors';
 
 /** The autism screening, one question at a time. */
 export function MchatQuestion({ navigation, route }: ScreenProps<ScreeningRoutes, 'MchatQuestion'>) {
-  const { screening, hasFailed, reload, isSaving, percent, answer, stepBack } = useMchat(route.params.assessmentId);
+  const { shown, isFemale, failure, reload, isSaving, percent, answer, stepBack } = useMchat(route.params.assessmentId);
   const dob = useStoreState(state => state.child.dob);
   const video = useIntroVideo('has_seen_mchat_video');
 
   const onCancel = async () => {
-    if (!screening || (await askToTerminate())) navigation.goBack();
+    if (!shown || (await askToTerminate())) navigation.goBack();
   };
   useQuestionnaireHeader({
     title: `MCHAT-R - ${childAgeInMonths(dob)} MONTHS`,
@@ -34,10 +34,9 @@ export function MchatQuestion({ navigation, route }: ScreenProps<ScreeningRoutes
     screenName: 'MCHAT Questionnaire',
   });
 
-  if (hasFailed) return <LoadFailed what="the questions" onRetry={reload} style={styles.page} />;
-  if (!screening) return <View style={styles.page} />;
+  if (!shown) return <Opening failure={failure} onRetry={reload} />;
 
-  const { item, isFemale, chosen } = screening;
+  const { item, chosen } = shown;
   const text = genderBasedText(item.text, isFemale);
   return (
     <View style={styles.page}>

@@ -22,8 +22,9 @@ import assessmentQuery, {
 import screeningDetailsQuery, {
   type APIsScreeningDetailsQuery,
 } from '@/screening/operations/__generated__/APIsScreeningDetailsQuery.graphql';
+import { noQuestions } from '@/screening/questions/noQuestions';
 import { fetchQuery, sendMutation } from '@/services/GraphqlClient';
-import { lost } from '@/services/outcome';
+import { failureOf, gone, lost, ServiceError } from '@/services/outcome';
 import { requestTexts } from '@/services/requestTexts';
 import { useStoreActions } from '@/store/hooks';
 import { useChildData } from '@/store/useChildData';
@@ -31,24 +32,24 @@ import { usePress } from '@/store/usePress';
 
 async function loadItem(id: string) {
   const { question } = await fetchQuery<APIsQuestionQuery>(questionsQuery, { id });
-  if (!question) throw lost(requestTexts.unusable);
+  if (!question) throw gone(noQuestions);
   return question;
 }
 
+type Shown = {
+  item: Awaited<ReturnType<typeof loadItem>>;
+  /** The answer that is marked */
+  chosen?: number | string | null;
+};
+
 async function loadScreening(id: string) {
-  const [{ assessment }, { questionCount }] = await Promise.all([
-    fetchQuery<APIsScreeningDetailsQuery>(screeningDetailsQuery, { id }),
-    fetchQuery<APIsQuestionCountQuery>(questionCountQuery),
-  ]);
-  if (!assessment?.question) throw lost(requestTexts.unusable);
-  return {
-    isFemale: assessment.child?.gender === Enums.Gender.FEMALE,
-    questionCount: questionCount ?? 0,
-    item: await loadItem(assessment.question.id),
-    /** The answer that is marked */
-    chosen: undefined as number | string | undefined | null,
-  };
+  const { assessment } = await fetchQuery<APIsScreeningDetailsQuery>(screeningDetailsQuery, { id });
+  if (!assessment?.question) throw gone(noQuestions);
+  const first: Shown = { item: await loadItem(assessment.question.id) };
+  return { isFemale: assessment.child?.gender === Enums.Gender.FEMALE, first };
 }
+
+const loadCount = async () => (await fetchQuery<APIsQuestionCountQuery>(questionCountQuery)).questionCount ?? 0;
 
 /**
  * One item after the other, each answer saved as it is given. The answered item stays until the next one is there: when
@@ -57,10 +58,12 @@ async function loadScreening(id: string) {
 export function useMchat(assessmentId = '') {
   const navigation = useNavigation<Navigation<ScreeningRoutes>>();
   const setMchatCompletedToday = useStoreActions(actions => actions.setMchatCompletedToday);
-  const { data, failure, reload, setData } = useChildData(() => loadScreening(assessmentId), {
-    keys: [assessmentId],
-    loader: 'progress',
-  });
+  const opened = useChildData(() => loadScreening(assessmentId), { keys: [assessmentId] });
+  // Only the progress needs it.
+  const count = useChildData(loadCount);
+  // From the first answer on, nothing that arrives late takes the item from under the parent.
+  const [reached, setReached] = useState<Shown>();
+  const shown = opened.data && (reached ?? opened.data.first);
   const [isDone, setDone] = useState(false);
 
   // Back and an answer are never under way together.
@@ -68,40 +71,40 @@ export function useMchat(assessmentId = '') {
     try {
       await step();
     } catch (error) {
+      const { message } = failureOf(error);
       // Who has left finds the item open when they return.
-      if (navigation.isFocused()) showAlert('Error', (error as Error).message);
+      if (navigation.isFocused()) showAlert('Error', message);
     }
   });
 
-  const mark = (chosen: number) => setData(former => ({ ...former, chosen }));
-
   const save = async (input: { option: number } | { isBack: true }) => {
-    const answered = { ...input, assessmentId, questionId: data?.item.id };
+    const answered = { ...input, assessmentId, questionId: shown?.item.id };
     const outcome = await sendMutation<APIsCreateResponseMutation>(createResponseMutation, answered);
-    if (outcome.failure) throw new Error(outcome.failure.message);
+    if (outcome.failure) throw new ServiceError(outcome.failure);
+    if (!outcome.data.createResponse) throw lost(requestTexts.unusable);
     return outcome.data.createResponse;
   };
 
   const answer = async (option: number) => {
-    mark(option);
-    const saved = await save({ option });
-    if (saved?.nextQuestionId) {
-      const item = await loadItem(saved.nextQuestionId);
-      setData(former => ({ ...former, item, chosen: undefined }));
+    if (shown) setReached({ ...shown, chosen: option });
+    const { nextQuestionId } = await save({ option });
+    if (nextQuestionId) {
+      if (count.failure) count.reload();
+      setReached({ item: await loadItem(nextQuestionId) });
       return;
     }
     setDone(true);
     const { assessment } = await fetchQuery<APIsReportAssessmentQuery>(assessmentQuery, { id: assessmentId });
-    if (!assessment) throw lost(requestTexts.unusable);
+    if (!assessment) throw gone('There is no result of this screening.');
     if (navigation.isFocused()) await finish(assessment);
   };
 
   const stepBack = async () => {
-    const former = (await save({ isBack: true }))?.response;
-    if (!former?.question) throw lost(requestTexts.unusable);
+    const { response: former } = await save({ isBack: true });
+    if (!former?.question) throw gone(noQuestions);
     const item = await loadItem(former.question.id);
     setDone(false);
-    setData(current => ({ ...current, item, chosen: former.text }));
+    setReached({ item, chosen: former.text });
   };
 
   const finish = async (result: Result) => {
@@ -115,20 +118,21 @@ export function useMchat(assessmentId = '') {
       }),
     );
     const outcome = await sendMutation<APIsCreateFollowupMutation>(createFollowupMutation, { assessmentId });
-    if (outcome.failure) throw new Error(outcome.failure.message);
+    if (outcome.failure) throw new ServiceError(outcome.failure);
     const followupId = outcome.data.createFollowupAssessment2?.followupAssessment2?.id;
     if (!followupId) throw lost(requestTexts.unusable);
     navigation.navigate('FollowupQuestion', { followupId });
   };
 
   return {
-    screening: data,
-    hasFailed: failure !== undefined && !data,
-    reload,
+    isFemale: opened.data?.isFemale ?? false,
+    shown,
+    failure: opened.failure,
+    reload: opened.reload,
     isSaving: busy,
-    percent: data ? completedPercent(isDone, data.item.position, data.questionCount) : 0,
+    percent: completedPercent(isDone, shown?.item.position, count.data ?? 0),
     answer: (option: number) => press(() => answer(option)),
-    stepBack: Number(data?.item.position) > 0 ? () => press(stepBack) : undefined,
+    stepBack: Number(shown?.item.position) > 0 ? () => press(stepBack) : undefined,
   };
 }
 

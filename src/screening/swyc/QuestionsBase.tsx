@@ -1,18 +1,15 @@
-import { StyleSheet, View } from 'react-native';
-
 import { IntroVideos } from '@/assets/IntroVideos';
 import type { ScreeningRoutes, ScreenProps } from '@/common/routes';
-import { LoadFailed } from '@/components/LoadFailed';
+import { Opening } from '@/screening/questions/Opening';
 import { askToTerminate, useQuestionnaireHeader } from '@/screening/questions/useQuestionnaireHeader';
 import { SWYCQuestions } from '@/screening/swyc/SWYCQuestions';
 import { useSwyc } from '@/screening/swyc/useSwyc';
 import { useIntroVideo } from '@/screening/video/useIntroVideo';
 import { VideoModal } from '@/screening/video/VideoModal';
-import { Colors } from '@/theme/Colors';
 
 /** The developmental screening, one section a page. */
 export function QuestionsBase({ navigation, route }: ScreenProps<ScreeningRoutes, 'SWYCQuestions'>) {
-  const { screening, hasFailed, reload, stepBack, ...swyc } = useSwyc(route.params);
+  const { screening, failure, reload, stepBack, ...swyc } = useSwyc(route.params);
   const video = useIntroVideo('has_seen_swyc_video', screening?.section);
 
   const onCancel = async () => {
@@ -25,8 +22,7 @@ export function QuestionsBase({ navigation, route }: ScreenProps<ScreeningRoutes
     screenName: 'SWYC Questionnaire',
   });
 
-  if (hasFailed) return <LoadFailed what="the questions" onRetry={reload} style={styles.page} />;
-  if (!screening) return <View style={styles.page} />;
+  if (!screening) return <Opening failure={failure} onRetry={reload} />;
 
   return (
     <>
@@ -35,5 +31,3 @@ export function QuestionsBase({ navigation, route }: ScreenProps<ScreeningRoutes
     </>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.white } });

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 
 import type { Navigation, ScreeningRoutes } from '@/common/routes';
 import { showAlert } from '@/platform/alert';
@@ -19,11 +19,12 @@ import screeningDetailsQuery, {
 import submitSectionMutation, {
   type SWYCQuestionsMutation,
 } from '@/screening/operations/__generated__/SWYCQuestionsMutation.graphql';
-import { inputsOf, type Page, savedPage } from '@/screening/swyc/page';
+import { noQuestions } from '@/screening/questions/noQuestions';
+import { inputsOf, type Page, type Question, savedPage } from '@/screening/swyc/page';
 import { analyticsClient } from '@/services/analyticsClient';
 import { fetchQuery, sendMutation } from '@/services/GraphqlClient';
 import { keptRecords } from '@/services/keptRecords';
-import { lost } from '@/services/outcome';
+import { failureOf, gone, lost, ServiceError } from '@/services/outcome';
 import { requestTexts } from '@/services/requestTexts';
 import { useStoreActions, useStoreState } from '@/store/hooks';
 import { useChildData } from '@/store/useChildData';
@@ -31,6 +32,20 @@ import { usePress } from '@/store/usePress';
 
 /** What the parent had filled in before they left the page, or the app was closed */
 const drafts = keptRecords<Page>('unsentPage');
+
+type Screening = {
+  months?: string | number | null;
+  section: number;
+  questions: readonly Question[];
+  page: Page;
+  /** The way back begins with the second page, wherever the first one stands in the form. */
+  hasMoved?: boolean;
+};
+
+async function fetchAnswers(assessmentId: string, sectionId: number) {
+  const variables = { assessmentId, sectionId };
+  return (await fetchQuery<APIsAssessmentSwycResponseQuery>(responseSectionQuery, variables)).getAllResponse ?? [];
+}
 
 /**
  * The developmental screening, page by page. The answered page stays until the next one is there whole: when anything
@@ -43,59 +58,70 @@ export function useSwyc({ newAssesId = '', assessmentId = newAssesId, isTodo }: 
   const setSwycCompletedToday = useStoreActions(actions => actions.setSwycCompletedToday);
   const childId = useStoreState(state => state.child.id) ?? '';
   const draftOf = (section: number) => ({ childId, id: `${newAssesId}/${section}` });
-  const submitted = useRef(new Set<number>());
+  const submitted = useRef(new Map<number, Page>());
 
   const loadSection = async (section: number) => {
-    // A screening that revises an earlier one begins with the answers of that one.
-    const answered = submitted.current.has(section) ? newAssesId : assessmentId;
-    const [{ questions }, { getAllResponse }, draft] = await Promise.all([
+    // What was written on this phone needs no answer of the service, which could be late, refused or empty.
+    const written = (await drafts.read(draftOf(section))) ?? submitted.current.get(section);
+    const [{ questions }, answers, revised] = await Promise.all([
       fetchQuery<APIsAssessmentQuery>(querySWYCQuestions, { id: newAssesId, swycSection: section }),
-      fetchQuery<APIsAssessmentSwycResponseQuery>(responseSectionQuery, { assessmentId: answered, sectionId: section }),
-      drafts.read(draftOf(section)),
+      written ? [] : fetchAnswers(newAssesId, section),
+      written || assessmentId === newAssesId ? [] : fetchAnswers(assessmentId, section),
     ]);
     const asked = questions?.flatMap(question => question ?? []) ?? [];
-    if (asked.length === 0) throw lost(requestTexts.unusable);
-    return { section, questions: asked, page: draft ?? savedPage(section, asked, getAllResponse) };
+    if (asked.length === 0) throw gone(noQuestions);
+    // A screening that revises an earlier one begins with the answers of that one.
+    const page = written ?? savedPage(section, asked, answers.length > 0 ? answers : revised);
+    return { section, questions: asked, page };
   };
 
-  const load = async () => {
-    const [{ allSection }, { assessment }] = await Promise.all([
-      fetchQuery<APIsAssessmentSectionQuery>(swycSectionQuery, { id: newAssesId }),
-      fetchQuery<APIsScreeningDetailsQuery>(screeningDetailsQuery, { id: newAssesId }),
-    ]);
-    if (!assessment?.swycSection) throw lost(requestTexts.unusable);
-    // Not the former form's: the way back would lead through sections that this one doesn't have.
-    updateSywcSequence(allSection ?? []);
-    return { months: assessment.assessmentAgeGroup, position: 0, ...(await loadSection(assessment.swycSection)) };
+  const open = async (): Promise<Screening> => {
+    const { assessment } = await fetchQuery<APIsScreeningDetailsQuery>(screeningDetailsQuery, { id: newAssesId });
+    if (!assessment?.swycSection) throw gone(noQuestions);
+    return { months: assessment.assessmentAgeGroup, ...(await loadSection(assessment.swycSection)) };
   };
+  const opened = useChildData(open, { keys: [newAssesId] });
 
-  const { data, failure, reload, setData } = useChildData(load, { keys: [newAssesId], loader: 'progress' });
+  // Only the progress and the way back need it.
+  const order = useChildData(
+    async () => {
+      const { allSection } = await fetchQuery<APIsAssessmentSectionQuery>(swycSectionQuery, { id: newAssesId });
+      if (allSection?.length) updateSywcSequence(allSection);
+    },
+    { keys: [newAssesId] },
+  );
+
+  // From the first tap on, nothing that arrives late takes the page from under the parent.
+  const [shown, setShown] = useState<Screening>();
+  const screening = opened.data && (shown ?? opened.data);
 
   // Nothing covers the page meanwhile: who doesn't want to wait can leave, and finds it as it was.
   const { press, busy } = usePress(async (step: () => Promise<void>) => {
     try {
       await step();
     } catch (error) {
-      if (navigation.isFocused()) showAlert('Error', (error as Error).message);
+      const { message } = failureOf(error);
+      if (navigation.isFocused()) showAlert('Error', message);
     }
   });
 
-  const show = async (section: number, position: number) => {
+  const show = async (section: number) => {
+    if (order.failure) order.reload();
     const next = await loadSection(section);
-    setData(former => ({ ...former, ...next, position }));
+    setShown({ months: screening?.months, hasMoved: true, ...next });
   };
 
   const submit = async () => {
-    if (!data) return;
-    const { section, questions, page } = data;
+    if (!screening) return;
+    const { section, questions, page } = screening;
     const input = { assessmentId: newAssesId, swycSection: section, inputs: inputsOf(questions, page) };
     const outcome = await sendMutation<SWYCQuestionsMutation>(submitSectionMutation, input);
-    if (outcome.failure) throw new Error(outcome.failure.message);
+    if (outcome.failure) throw new ServiceError(outcome.failure);
     if (!outcome.data.createResponse) throw lost(requestTexts.unusable);
-    submitted.current.add(section);
+    submitted.current.set(section, page);
     void drafts.remove(draftOf(section));
     const next = outcome.data.createResponse.nextAreaOrSection;
-    if (next) await show(next, sequence.indexOf(next));
+    if (next) await show(next);
     else finish();
   };
 
@@ -106,19 +132,19 @@ export function useSwyc({ newAssesId = '', assessmentId = newAssesId, isTodo }: 
     setSwycCompletedToday(true);
   };
 
-  const position = data?.position ?? 0;
+  const position = screening?.hasMoved ? sequence.indexOf(screening.section) : 0;
   return {
-    screening: data,
-    hasFailed: failure !== undefined && !data,
-    reload,
+    screening,
+    failure: opened.failure,
+    reload: opened.reload,
     isSaving: busy,
     sequence,
     setPage: (page: Page) => {
-      if (!data) return;
-      setData(former => ({ ...former, page }));
-      void drafts.write(draftOf(data.section), page);
+      if (!screening) return;
+      setShown({ ...screening, page });
+      void drafts.write(draftOf(screening.section), page);
     },
     submit: () => press(submit),
-    stepBack: position > 0 ? () => press(() => show(sequence[position - 1], position - 1)) : undefined,
+    stepBack: position > 0 ? () => press(() => show(sequence[position - 1])) : undefined,
   };
 }

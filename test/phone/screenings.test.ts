@@ -1,0 +1,76 @@
+import { expect } from 'vitest';
+
+import type { System } from './engine';
+import { onBoth, openPhone } from './journey';
+import { buttons } from './screen';
+
+/** The autism or the developmental screenings of a child whose parent has seen the films */
+async function openScreenings(system: System, name: string, view: RegExp) {
+  const phone = await openPhone(system, { family: 'screened' });
+  Object.assign(phone.me, { hasSeenMchatVideo: true, hasSeenMchatrfVideo: true, hasSeenSwycVideo: true });
+  await phone.logIn();
+  if (name !== 'Ella') {
+    await phone.press(/^Ella, /);
+    await phone.press(`${name} Lindqvist`);
+  }
+  await phone.press('Screenings', { role: 'tab' });
+  await phone.press(view);
+  const refuse = (operation: string, times = 1) =>
+    phone.backend.backend.control.answers.push({ operation, give: 'errors', messages: ['Closed today.'], times });
+  return { phone, refuse };
+}
+
+onBoth('what was written to a concern stays, whatever the service answers on the way back', async system => {
+  const { phone, refuse } = await openScreenings(system, 'Linnea', /^View All: Development/);
+  refuse('allSection');
+  await phone.press('Start Screening');
+  for (const answer of ['Says it in words', 'Nearly every time', 'Plays with them', 'Next']) await phone.press(answer);
+  await phone.press('Somewhat');
+  await phone.type('Add your concerns…', 'She stumbles a lot.');
+  await phone.press('Not at all', { place: -1 });
+  await phone.press('Next');
+  await phone.expect('Family Questions');
+  refuse('getAllResponse', 99);
+  await phone.press('Back');
+  await phone.expect('She stumbles a lot.');
+});
+
+onBoth(
+  'a revision that was left goes on with its own answers, not with those of the earlier screening',
+  async system => {
+    const { phone, refuse } = await openScreenings(system, 'Ella', /^View All: Development/);
+    refuse('getAllResponse');
+    await phone.press('Modify Responses');
+    await phone.expect('Closed today.');
+    await phone.press('Try again');
+    await phone.press('Not yet');
+    await phone.press('Next');
+    await phone.expect('Preschool Pediatric Symptom Checklist');
+    await phone.press('Cancel');
+    await phone.press('Yes');
+    await phone.press('Modify Responses');
+    await phone.expect('Preschool Pediatric Symptom Checklist');
+    await phone.press('Next');
+    await phone.expectNot('Preschool Pediatric Symptom Checklist');
+    await phone.press('Back');
+    await phone.expect('Preschool Pediatric Symptom Checklist');
+    await phone.press('Back');
+    await phone.expect('Developmental Milestones');
+    const [changed] = buttons(await phone.look(), 'Not yet');
+    expect(changed.isChosen).toBe(true);
+  },
+);
+
+onBoth('the interview offers the earlier answers as soon as they can be read', async system => {
+  const { phone, refuse } = await openScreenings(system, 'Ida', /^View All: Autism/);
+  await phone.press('Take MCHAT R/F Screening');
+  await phone.press('Looks up when you call "Look!"');
+  await phone.press('Turns to see what surprised you');
+  refuse('getPreviousLevelYesQuestions');
+  await phone.press('Next');
+  await phone.expect('Closed today.');
+  await phone.press('Try again');
+  await phone.press('Turns to see what surprised you');
+  await phone.press('Next');
+  await phone.expect('Has she done this several times in the past week?');
+});
