@@ -14,6 +14,7 @@ import { ClassicScreens } from '@/components/classicScreens';
 import { DefaultText } from '@/components/DefaultText';
 import { Disclaimer } from '@/components/Disclaimer';
 import { LoadFailed } from '@/components/LoadFailed';
+import { LoadWaiting } from '@/components/LoadWaiting';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { QMActionSheet } from '@/components/QMActionSheet';
 import { Picture } from '@/platform/Picture';
@@ -46,9 +47,8 @@ export function ClinicalDashBoard({ navigation }: ScreenProps<DashboardRoutes, '
           Screenings
         </DefaultText>
         <View style={styles.page}>
-          {failure && (
-            <LoadFailed what={reports ? 'the next screening' : 'the screenings'} failure={failure} onRetry={reload} />
-          )}
+          {!reports && <LoadWaiting what="the screenings" failure={failure} onRetry={reload} />}
+          {reports && failure && <LoadFailed what="the next screening" failure={failure} onRetry={reload} />}
           {reports?.map(report => (
             <SwycAndAutismReports
               key={report.reportType}

@@ -5,7 +5,7 @@ import { fetchConsent } from '@/caregivers/invitations/useDaycareInvitation';
 import { useLoaded } from '@/caregivers/useLoaded';
 import type { RootRoutes, ScreenProps } from '@/common/routes';
 import { DefaultText } from '@/components/DefaultText';
-import { LoadFailed } from '@/components/LoadFailed';
+import { LoadWaiting } from '@/components/LoadWaiting';
 import { WebPage } from '@/platform/WebPage';
 import { Colors } from '@/theme/Colors';
 
@@ -19,10 +19,10 @@ export function DataReleaseConsent({ route }: ScreenProps<RootRoutes, 'DataRelea
     <View style={styles.page}>
       {document ? (
         <WebPage html={document} accessibilityLabel={daycareTexts.consent} style={styles.document} />
-      ) : failure ? (
-        <LoadFailed what="the document" failure={failure} onRetry={reload} />
+      ) : document === undefined ? (
+        <LoadWaiting what="the document" failure={failure} onRetry={reload} />
       ) : (
-        document !== undefined && <DefaultText style={styles.notice}>{daycareTexts.noConsent}</DefaultText>
+        <DefaultText style={styles.notice}>{daycareTexts.noConsent}</DefaultText>
       )}
     </View>
   );

@@ -4,12 +4,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { daycareTexts as texts } from '@/caregivers/invitations/daycareTexts';
 import { answerButton } from '@/caregivers/invitations/invitationStatus';
-import { NoInvitation } from '@/caregivers/invitations/NoInvitation';
 import { TickBox } from '@/caregivers/invitations/TickBox';
 import { useDaycareInvitation } from '@/caregivers/invitations/useDaycareInvitation';
 import type { Navigation } from '@/common/routes';
 import { ButtonPrimary } from '@/components/ButtonPrimary';
 import { DefaultText } from '@/components/DefaultText';
+import { LoadWaiting } from '@/components/LoadWaiting';
 import { useStoreState } from '@/store/hooks';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
@@ -46,7 +46,7 @@ export function DayCareParentInvite({ text, parentInviteId, ...sheet }: Props) {
       <DefaultText type={FONT_TYPE.REGULAR} size={FONT_SIZE.LARGE} color={Colors.textCol} style={styles.text}>
         {texts.greeting(firstName, text)}
       </DefaultText>
-      <NoInvitation invitation={invitation} failure={failure} onRetry={reload} />
+      {!invitation && <LoadWaiting what="this invitation" failure={failure} onRetry={reload} />}
       {isOpen && (
         <View style={styles.terms}>
           <View style={styles.row}>

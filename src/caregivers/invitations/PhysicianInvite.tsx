@@ -3,8 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { LogoImg } from '@/assets/Images';
 import { clinicConsent as texts } from '@/caregivers/invitations/clinicConsent';
-import { answerButton } from '@/caregivers/invitations/invitationStatus';
-import { NoInvitation } from '@/caregivers/invitations/NoInvitation';
+import { answerButton, invitationGone } from '@/caregivers/invitations/invitationStatus';
 import { useInvitedChild } from '@/caregivers/invitations/useInvitedChild';
 import acceptClinicsInvitation, {
   type apiAcceptPatientInvitationMutation,
@@ -16,12 +15,14 @@ import { useLoaded } from '@/caregivers/useLoaded';
 import { links } from '@/common/links';
 import { ButtonPrimary } from '@/components/ButtonPrimary';
 import { DefaultText } from '@/components/DefaultText';
+import { LoadWaiting } from '@/components/LoadWaiting';
 import { ContentAtTop } from '@/components/sheet/ContentAtTop';
 import { showAlert } from '@/platform/alert';
 import { Picture } from '@/platform/Picture';
 import { storage } from '@/platform/storage';
 import { fetchQuery, sendMutation } from '@/services/GraphqlClient';
 import { openLink } from '@/services/LinkHelper';
+import { gone } from '@/services/outcome';
 import { usePress } from '@/store/usePress';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
@@ -104,7 +105,7 @@ export function PhysicianInvite({ parentInviteId, obj, onClose, onCloseRefresh }
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => tellAtTop(nativeEvent.contentOffset.y <= 0)}
       >
-        <NoInvitation invitation={invitation} failure={failure} onRetry={reload} />
+        {!invitation && <LoadWaiting what="this invitation" failure={failure} onRetry={reload} />}
         {invitation && (
           <DefaultText type={FONT_TYPE.REGULAR} color={Colors.textCol} style={styles.text}>
             {texts.request(clinic, child)}
@@ -120,8 +121,11 @@ export function PhysicianInvite({ parentInviteId, obj, onClose, onCloseRefresh }
   );
 }
 
-const fetchInvitation = async (id: string) =>
-  (await fetchQuery<apiClinicsInvitationQuery>(getClinicsInvitation, { id })).patientInvitation;
+async function fetchInvitation(id: string): Promise<ClinicInvitation> {
+  const { patientInvitation } = await fetchQuery<apiClinicsInvitationQuery>(getClinicsInvitation, { id });
+  if (!patientInvitation) throw gone(invitationGone);
+  return patientInvitation;
+}
 
 const styles = StyleSheet.create({
   page: { flex: 1, gap: 16, paddingBottom: 32 },

@@ -1,4 +1,5 @@
 import { daycareTexts as texts } from '@/caregivers/invitations/daycareTexts';
+import { invitationGone } from '@/caregivers/invitations/invitationStatus';
 import { useInvitedChild } from '@/caregivers/invitations/useInvitedChild';
 import getInviteUserDetails, {
   type apiDayCareParentInviteAuthQuery,
@@ -16,11 +17,14 @@ import { useLoaded } from '@/caregivers/useLoaded';
 import { showAlert } from '@/platform/alert';
 import { whenNoneLeaves } from '@/platform/layerTurns';
 import { fetchQuery, sendMutation } from '@/services/GraphqlClient';
-import type { Outcome } from '@/services/outcome';
+import { gone, type Outcome } from '@/services/outcome';
 import { usePress } from '@/store/usePress';
 
-const fetchInvitation = async (id: string) =>
-  (await fetchQuery<apiDayCareParentInviteAuthQuery>(getInviteUserDetails, { id })).parentInvitation;
+async function fetchInvitation(id: string) {
+  const { parentInvitation } = await fetchQuery<apiDayCareParentInviteAuthQuery>(getInviteUserDetails, { id });
+  if (!parentInvitation) throw gone(invitationGone);
+  return parentInvitation;
+}
 
 /** The document in which the daycare says what it may do with the child's record */
 export const fetchConsent = async (id: string) =>

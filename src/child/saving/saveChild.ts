@@ -10,7 +10,7 @@ import { readChild } from '@/child/saving/readChild';
 import { CHILD_TEXTS } from '@/child/form/childTexts';
 import type { Child, UploadTarget } from '@/common/types';
 import { sendMutation } from '@/services/GraphqlClient';
-import { failureOf, type Outcome } from '@/services/outcome';
+import { failureOf, gone, type Outcome } from '@/services/outcome';
 import { requestTexts } from '@/services/requestTexts';
 
 export type SavedChild = { child: Child; targets?: readonly UploadTarget[] | null };
@@ -31,7 +31,7 @@ export async function createChild(input: CreateChildInput): Promise<Outcome<Save
 export async function updateChild(id: string, change: (now: Child) => UpdateChildInput): Promise<Outcome<SavedChild>> {
   try {
     const now = await readChild(id);
-    if (!now) return { failure: { message: CHILD_TEXTS.closed, fromService: true } };
+    if (!now) return { failure: gone(CHILD_TEXTS.closed) };
     const { data, failure } = await sendMutation<APIsChildEditChildMutation>(editChildMutation, change(now));
     return failure ? { failure } : taken(data.updateChild);
   } catch (error) {

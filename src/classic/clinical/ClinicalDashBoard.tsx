@@ -13,7 +13,7 @@ import type { DashboardRoutes, ScreenProps } from '@/common/routes';
 import { useOnFocus } from '@/common/useOnFocus';
 import { CardCarousel } from '@/components/CardCarousel';
 import { Disclaimer } from '@/components/Disclaimer';
-import { LoadFailed } from '@/components/LoadFailed';
+import { LoadWaiting } from '@/components/LoadWaiting';
 import { nameScreen } from '@/platform/sessionRecording';
 import { analyticsClient } from '@/services/analyticsClient';
 import { fetchQuery } from '@/services/GraphqlClient';
@@ -37,12 +37,11 @@ export function ClinicalDashBoard({ navigation }: ScreenProps<DashboardRoutes, '
 
   return (
     <ScrollView contentContainerStyle={styles.page}>
-      {!reportData &&
-        (failure ? (
-          <LoadFailed what="the screenings" failure={failure} onRetry={reload} />
-        ) : (
+      {!reportData && (
+        <LoadWaiting what="the screenings" failure={failure} onRetry={reload}>
           <View style={cards.trend} />
-        ))}
+        </LoadWaiting>
+      )}
       {reportData && reportData.length > 0 && (
         <CardCarousel
           noSpacing

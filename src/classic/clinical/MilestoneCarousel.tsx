@@ -16,7 +16,7 @@ import { FeatureFlags } from '@/common/FeatureFlags';
 import type { Navigation } from '@/common/routes';
 import { isEmpty } from '@/common/utils/text';
 import { CardCarousel } from '@/components/CardCarousel';
-import { LoadFailed } from '@/components/LoadFailed';
+import { LoadWaiting } from '@/components/LoadWaiting';
 import { fetchQuery } from '@/services/GraphqlClient';
 import type { Failure } from '@/services/outcome';
 import { useChildData } from '@/store/useChildData';
@@ -43,8 +43,7 @@ export function MilestoneCarousel({ navigation }: { navigation: Navigation }) {
 
   const overviewCard = () => {
     const { label, data, isAwaited, failure, reload, choose } = overview;
-    if (failure) return <Failed failure={failure} onRetry={reload} />;
-    if (isAwaited) return <Waiting />;
+    if (isAwaited) return <Waiting failure={failure} onRetry={reload} />;
     if (isEmpty(data)) return <MilestoneEmptyState isOverviewSec yearAge={label} {...empty} />;
     return (
       <MilestonesOverView
@@ -59,12 +58,11 @@ export function MilestoneCarousel({ navigation }: { navigation: Navigation }) {
   const progressCard = () => {
     const { data } = progress;
     // It also needs to know which bracket is the child's own.
-    const awaited = [...(data ? [] : [progress]), ...(overview.brackets ? [] : [overview])];
-    const missing = awaited.filter(({ failure }) => failure);
-    if (missing.length > 0) {
-      return <Failed failure={missing[0].failure} onRetry={() => missing.forEach(({ reload }) => reload())} />;
+    if (!data || !overview.brackets) {
+      const missing = [...(data ? [] : [progress]), ...(overview.brackets ? [] : [overview])];
+      const failure = missing.find(part => part.failure)?.failure;
+      return <Waiting failure={failure} onRetry={() => missing.forEach(({ reload }) => reload())} />;
     }
-    if (!data || !overview.brackets) return <Waiting />;
     if (isEmpty(data) || !ownAge) return <MilestoneEmptyState isOverviewSec={false} yearAge={ownAge} {...empty} />;
     return <MilestonesProgress milestoneProgressMapData={data} mileProgressCardAge={ownAge} navigation={navigation} />;
   };
@@ -82,6 +80,8 @@ export function MilestoneCarousel({ navigation }: { navigation: Navigation }) {
   );
 }
 
-const Waiting = () => <View style={[cards.card, cards.milestones, shouldShowNewUI && cards.current]} />;
-
-const Failed = (props: { failure?: Failure; onRetry: () => void }) => <LoadFailed what="the milestones" {...props} />;
+const Waiting = (props: { failure?: Failure; onRetry: () => void }) => (
+  <LoadWaiting what="the milestones" {...props}>
+    <View style={[cards.card, cards.milestones, shouldShowNewUI && cards.current]} />
+  </LoadWaiting>
+);

@@ -14,7 +14,7 @@ import type { Navigation } from '@/common/routes';
 import { ButtonPrimary } from '@/components/ButtonPrimary';
 import { DefaultText } from '@/components/DefaultText';
 import { ImageIcon } from '@/components/ImageIcon';
-import { LoadFailed } from '@/components/LoadFailed';
+import { LoadWaiting } from '@/components/LoadWaiting';
 import { showAlert } from '@/platform/alert';
 import { Picture } from '@/platform/Picture';
 import { fetchQuery } from '@/services/GraphqlClient';
@@ -38,8 +38,13 @@ export function MoodMeter({ navigation }: { navigation: Navigation }) {
   const logEntry = () => navigateToJournalEntry(navigation);
   const moodMessage = () => showAlert(title, aboutMoods, [{ text: 'OK' }, { text: 'Log Entry', onPress: logEntry }]);
 
-  if (failure) return <LoadFailed what="the moods" failure={failure} onRetry={reload} />;
-  if (isAwaited) return <View style={[cards.card, cards.mood]} />;
+  if (isAwaited) {
+    return (
+      <LoadWaiting what="the moods" failure={failure} onRetry={reload}>
+        <View style={[cards.card, cards.mood]} />
+      </LoadWaiting>
+    );
+  }
   const shares = moodShares(data);
 
   return (

@@ -40,8 +40,6 @@ export function useBracket<Data>(load: (range: Range) => Promise<Data>) {
   );
   // What one bracket's answer says is never shown under the name of another.
   const data = answer?.label === label ? answer.value : undefined;
-  const isAwaited = !brackets || (label !== '' && !data);
-  const { failure, reload } = list.failure ? list : ofBracket;
 
   return {
     /** Undefined until they are there */
@@ -49,10 +47,8 @@ export function useBracket<Data>(load: (range: Range) => Promise<Data>) {
     /** Empty while the child is in none. */
     label,
     data,
-    isAwaited,
-    /** Why it is still awaited; what is there stays. */
-    failure: isAwaited ? failure : undefined,
-    reload,
+    isAwaited: !brackets || (label !== '' && !data),
+    ...(list.failure ? list : ofBracket),
     /** Lets the parent pick another one. */
     choose: () => setOpen(true),
     sheet: (

@@ -11,7 +11,7 @@ import type { Child } from '@/common/types';
 import { childAgeInMonths } from '@/common/utils/dates';
 import { CardCarousel } from '@/components/CardCarousel';
 import { DefaultText } from '@/components/DefaultText';
-import { LoadFailed } from '@/components/LoadFailed';
+import { LoadWaiting } from '@/components/LoadWaiting';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { TextConstant } from '@/components/TextConstant';
 import activitiesQuery, {
@@ -56,8 +56,13 @@ export function Activities({ child: { id: childId, dob } }: { child: Child }) {
   const tried = triedActivities.useAll();
   const viewAll = () => navigation.navigate('HomeScreenInternalNavigation', { screen: 'AllDevelopmentalActivities' });
 
-  if (failure && !activities) return <LoadFailed what="the activities" failure={failure} onRetry={reload} />;
-  if (!activities) return <View style={styles.waiting} />;
+  if (!activities) {
+    return (
+      <LoadWaiting what="the activities" failure={failure} onRetry={reload}>
+        <View style={styles.waiting} />
+      </LoadWaiting>
+    );
+  }
   // One whose try is refused after all comes back.
   const isGone = (activity: { readonly id: string }) =>
     left.includes(activity.id) && triedActivities.valueOf({ childId, id: activity.id }, activity, tried);

@@ -12,7 +12,7 @@ import type { Child } from '@/common/types';
 import { ButtonPrimary } from '@/components/ButtonPrimary';
 import { CardCarousel } from '@/components/CardCarousel';
 import { DefaultText } from '@/components/DefaultText';
-import { LoadFailed } from '@/components/LoadFailed';
+import { LoadWaiting } from '@/components/LoadWaiting';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { QMActionSheet } from '@/components/QMActionSheet';
 import todoItemDismissMutation, {
@@ -98,8 +98,13 @@ export function ToDos({ navigation, child }: Props) {
     else setData(todos => todos.filter(({ id }) => id !== itemId));
   });
 
-  if (failure && !data) return <LoadFailed what="the to-dos" failure={failure} onRetry={reload} />;
-  if (!data) return <View style={styles.waiting} />;
+  if (!data) {
+    return (
+      <LoadWaiting what="the to-dos" failure={failure} onRetry={reload}>
+        <View style={styles.waiting} />
+      </LoadWaiting>
+    );
+  }
   if (data.length === 0) return <FallBackComponent imageURL={ClassicImages.SNAPSHOT} text={allDone} />;
   return (
     <>

@@ -20,6 +20,7 @@ import { ButtonPrimary } from '@/components/ButtonPrimary';
 import { DefaultText } from '@/components/DefaultText';
 import { Disclaimer } from '@/components/Disclaimer';
 import { LoadFailed } from '@/components/LoadFailed';
+import { LoadWaiting } from '@/components/LoadWaiting';
 import { QMActionSheet } from '@/components/QMActionSheet';
 import { nameScreen } from '@/platform/sessionRecording';
 import { autismHistory } from '@/screening/hub/autismHistory';
@@ -40,7 +41,7 @@ export function Autism() {
     analyticsClient.track('Screenings: Autism', { type: 'View' });
   });
 
-  if (!data) return failure ? <LoadFailed what="the screenings" failure={failure} onRetry={reload} /> : null;
+  if (!data) return <LoadWaiting what="the screenings" failure={failure} onRetry={reload} />;
 
   const { screenings, isPremature } = data;
   const { isMchatAvl = false } = available ?? {};

@@ -14,6 +14,7 @@ import { useOnFocus } from '@/common/useOnFocus';
 import { DefaultText } from '@/components/DefaultText';
 import { Disclaimer } from '@/components/Disclaimer';
 import { LoadFailed } from '@/components/LoadFailed';
+import { LoadWaiting } from '@/components/LoadWaiting';
 import { nameScreen } from '@/platform/sessionRecording';
 import { analyticsClient } from '@/services/analyticsClient';
 import { useStoreState } from '@/store/hooks';
@@ -32,7 +33,7 @@ export function Development() {
     analyticsClient.track('Screenings: Development', { type: 'View' });
   });
 
-  if (!data) return failure ? <LoadFailed what="the screenings" failure={failure} onRetry={reload} /> : null;
+  if (!data) return <LoadWaiting what="the screenings" failure={failure} onRetry={reload} />;
 
   const { screenings, isPremature } = data;
   const { isSwycAvl = false } = available ?? {};
