@@ -71,12 +71,14 @@ export function DayCareParentInvite({ text, parentInviteId, ...sheet }: Props) {
           </View>
         </View>
       )}
-      <ButtonPrimary
-        text={label}
-        onPress={() => onAcceptInvite({ isScreeningPermitted, dataReleaseConsentForDaycare })}
-        disabled={!isOpen || !dataReleaseConsentForDaycare}
-        allowBtnShadow={false}
-      />
+      {invitation && (
+        <ButtonPrimary
+          text={label}
+          onPress={() => onAcceptInvite({ isScreeningPermitted, dataReleaseConsentForDaycare })}
+          disabled={!isOpen || !dataReleaseConsentForDaycare}
+          allowBtnShadow={false}
+        />
+      )}
       {isOpen && <ButtonPrimary text={texts.decline} hasOutline onPress={onDeclineInvite} />}
     </View>
   );

@@ -116,7 +116,7 @@ export function PhysicianInvite({ parentInviteId, obj, onClose, onCloseRefresh }
           </DefaultText>
         )}
       </ScrollView>
-      <ButtonPrimary text={label} onPress={onAcceptInvite} disabled={!isOpen} allowBtnShadow={false} />
+      {invitation && <ButtonPrimary text={label} onPress={onAcceptInvite} disabled={!isOpen} allowBtnShadow={false} />}
     </View>
   );
 }
