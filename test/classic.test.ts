@@ -17,6 +17,10 @@ test('the classic home: what is put off or tried leaves by itself, and a to-do l
   const app = await open();
   const { page, backend } = app;
   const { answers } = backend.backend.control;
+  answers.push({ operation: 'requestForClinicalHistory', give: 'empty' });
+  await button(page, 'Download Clinical History').click();
+  await page.getByRole('alertdialog', { name: 'Oops!' }).getByRole('button').click();
+
   const todos = page.getByText('To Do', { exact: true });
   await expect.poll(() => todos.count()).toBe(3);
   await link(page, 'Remind Me Later').nth(1).click();

@@ -207,7 +207,7 @@ test('a refused clinic code can be typed again; an accepted one opens the home',
 
   await page.context().setOffline(true);
   await code.pressSequentially('HARBOR');
-  await page.getByRole('alertdialog', { name: 'No connection' }).waitFor();
+  await page.getByRole('alertdialog', { name: /Please check your connection/ }).waitFor();
   await page.context().setOffline(false);
   await button(page, 'Try again').click();
   await page.getByRole('tab', { name: 'Home' }).waitFor();

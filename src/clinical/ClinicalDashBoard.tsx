@@ -14,6 +14,7 @@ import { ClassicScreens } from '@/components/classicScreens';
 import { DefaultText } from '@/components/DefaultText';
 import { Disclaimer } from '@/components/Disclaimer';
 import { LoadFailed } from '@/components/LoadFailed';
+import { LoadWaiting } from '@/components/LoadWaiting';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { QMActionSheet } from '@/components/QMActionSheet';
 import { Picture } from '@/platform/Picture';
@@ -29,7 +30,7 @@ const InviteClinic = lazyScreen(() => import('@/reports/screens').then(m => m.In
 /** The Screenings tab: what was found at each age, what is due, and who can help. */
 export function ClinicalDashBoard({ navigation }: ScreenProps<DashboardRoutes, 'ClinicalDashBoard'>) {
   const child = useStoreState(state => state.child);
-  const { data, failure, reload } = useClinicalReports();
+  const { data: reports, available, failure, reload } = useClinicalReports();
   const { MilestoneCarousel } = use(ClassicScreens);
   const [isInviting, setInviting] = useState(false);
   const onCloseModal = () => setInviting(false);
@@ -46,12 +47,13 @@ export function ClinicalDashBoard({ navigation }: ScreenProps<DashboardRoutes, '
           Screenings
         </DefaultText>
         <View style={styles.page}>
-          {failure && !data && <LoadFailed what="the screenings" onRetry={reload} />}
-          {data?.reports.map(report => (
+          {!reports && <LoadWaiting what="the screenings" failure={failure} onRetry={reload} />}
+          {reports && failure && <LoadFailed what="the next screening" failure={failure} onRetry={reload} />}
+          {reports?.map(report => (
             <SwycAndAutismReports
               key={report.reportType}
               reportData={report}
-              {...data.available}
+              available={available}
               navigation={navigation}
               childData={child}
             />

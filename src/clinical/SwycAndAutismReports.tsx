@@ -11,7 +11,8 @@ import { ClinicalStyles } from '@/components/ClinicalStyles';
 import { DefaultText } from '@/components/DefaultText';
 import { firstWindow, openItem, type ReportItem, type ScreeningReport } from '@/components/screeningWindow';
 import { SwycAndAutismCtaCard } from '@/components/SwycAndAutismCtaCard';
-import { onStartScreening } from '@/screening/screeningStartHelpers';
+import { JustAppeared } from '@/screening/questions/JustAppeared';
+import { onStartScreening, type ScreeningAvailability } from '@/screening/screeningStartHelpers';
 import { usePress } from '@/store/usePress';
 import { Colors } from '@/theme/Colors';
 
@@ -22,6 +23,7 @@ const development = {
   sectionIdx: Sections.DEVELOPMENT,
   columnTitle: 'SWYC Form',
   tool: 'swyc',
+  availability: 'isSwycAvl',
   kind: SWYC,
   questions: 'SWYCQuestions',
   report: 'SWYCFullReport',
@@ -31,6 +33,7 @@ const autism = {
   sectionIdx: Sections.AUTISM,
   columnTitle: 'MCHAT-R; R/F',
   tool: 'mchat',
+  availability: 'isMchatAvl',
   kind: MCHAT,
   questions: 'MchatQuestion',
   report: 'MCHATFullReport',
@@ -38,14 +41,14 @@ const autism = {
 
 type Props = {
   reportData: ScreeningReport;
-  isSwycAvl?: boolean;
-  isMchatAvl?: boolean;
+  /** Undefined until it is known */
+  available?: ScreeningAvailability;
   navigation: Navigation;
   childData: Partial<Child>;
 };
 
 /** What one of the two screenings has found at each age, and the one that can be taken now. */
-export function SwycAndAutismReports({ reportData, isSwycAvl, isMchatAvl, navigation, childData }: Props) {
+export function SwycAndAutismReports({ reportData, available, navigation, childData }: Props) {
   const isSwycSec = reportData.reportType === Enums.ReportType.CHOICES[Enums.ReportType.SCREENING_REPORT];
   const section = isSwycSec ? development : autism;
   const items = reportData.data ?? [];
@@ -72,13 +75,18 @@ export function SwycAndAutismReports({ reportData, isSwycAvl, isMchatAvl, naviga
         hideViewAll={!items.some(isCompleted)}
         navigation={navigation}
       />
-      <SwycAndAutismCtaCard
-        currentScreeningData={openItem(reportData)}
-        {...firstWindow(childData, section.tool)}
-        isSwycSec={isSwycSec}
-        isScreeningAvl={(isSwycSec ? isSwycAvl : isMchatAvl) ?? false}
-        onBeginScreening={onBeginScreening}
-      />
+      {available && (
+        <>
+          <JustAppeared />
+          <SwycAndAutismCtaCard
+            currentScreeningData={openItem(reportData)}
+            {...firstWindow(childData, section.tool)}
+            isSwycSec={isSwycSec}
+            isScreeningAvl={available[section.availability] ?? false}
+            onBeginScreening={onBeginScreening}
+          />
+        </>
+      )}
       <View style={styles.box}>
         <View style={[ClinicalStyles.flexRow, styles.titles]}>
           <DefaultText>{section.columnTitle}</DefaultText>

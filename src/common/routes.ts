@@ -30,7 +30,8 @@ export type RootRoutes = {
   Child: NavigatorScreenParams<ChildRoutes> & Given & { childCount?: number };
   SettingsNavigation: Navigator<SettingsRoutes>;
   Notifications: Given | undefined;
-  DataReleaseConsent: (Given & { responseDRC: string | null }) | undefined;
+  /** The document, unless it is still on its way */
+  DataReleaseConsent: (Given & { parentInviteId: string; responseDRC?: string | null }) | undefined;
   ScreeningsNavigation: Navigator<ScreeningRoutes>;
   ClinicalDashBoardInternalNavigation: Navigator<ClinicalRoutes>;
   CareGivers: Given | undefined;

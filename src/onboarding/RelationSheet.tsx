@@ -6,6 +6,7 @@ import { fullName } from '@/common/utils/childNames';
 import { ButtonPrimary } from '@/components/ButtonPrimary';
 import { DefaultText } from '@/components/DefaultText';
 import { QMPickerSelect } from '@/components/form/QMPickerSelect';
+import { failureText } from '@/components/LoadFailed';
 import { QMActionSheet } from '@/components/QMActionSheet';
 import { useInvitedRelation } from '@/onboarding/useInvitedRelation';
 import { Colors } from '@/theme/Colors';
@@ -15,7 +16,8 @@ import { FONT_SIZE } from '@/theme/StyleMetrics';
 /** Asks an invited caregiver for the relation to the shared child. */
 export function RelationSheet() {
   const relation = useInvitedRelation();
-  const { open, invitation, fetchInvitation, close } = relation;
+  const { open, invitation, failure, fetchInvitation, close } = relation;
+  const missing = failure ? failureText('your invitation', failure) : 'Your invitation is no longer there.';
 
   return (
     <QMActionSheet open={open} disableClose>
@@ -23,11 +25,13 @@ export function RelationSheet() {
         <DefaultText type={FONT_TYPE.BOLD} size={FONT_SIZE.X_LARGE} accessibilityRole="header">
           Caregiver Profile
         </DefaultText>
-        {invitation === undefined && <ActivityIndicator color={Colors.themeGreen} accessibilityLabel="Loading" />}
-        {invitation === null && (
+        {invitation === undefined && !failure && (
+          <ActivityIndicator color={Colors.themeGreen} accessibilityLabel="Loading" />
+        )}
+        {(failure || invitation === null) && (
           <>
             <DefaultText style={styles.text}>
-              Your invitation could not be loaded. You can also say later who you are to the child.
+              {`${missing} You can also say later who you are to the child.`}
             </DefaultText>
             <ButtonPrimary text="Try Again" onPress={fetchInvitation} />
             <ButtonPrimary text="Later" onPress={close} hasOutline />

@@ -6,6 +6,7 @@ import { showAlert } from '@/platform/alert';
 import { storage } from '@/platform/storage';
 import { sendMutation } from '@/services/GraphqlClient';
 import { LocalStorage } from '@/services/LocalStorage';
+import type { Failure } from '@/services/outcome';
 
 type Answer = OnBoardingAPIsonBoardingAddStepMutation['variables']['input'];
 
@@ -27,11 +28,12 @@ function setUnsent(answers: readonly Answer[]) {
   kept.catch(console.error);
 }
 
-/** True once the service has answered, even if it refuses: asking again would change nothing. */
-async function post(answer: Answer): Promise<boolean> {
+/** Resolves with why the answer has to wait. A refused one doesn't: asking again would change nothing. */
+async function post(answer: Answer): Promise<Failure | undefined> {
   const { failure } = await sendMutation<OnBoardingAPIsonBoardingAddStepMutation>(onBoardingAddStepMutation, answer);
-  if (failure?.fromService) showAlert('Error', failure.message);
-  return !failure || failure.fromService;
+  if (!failure?.fromService) return failure;
+  showAlert('Error', failure.message);
+  return undefined;
 }
 
 /** One after the other, so that a changed answer never arrives before the one that it changes. */
@@ -45,8 +47,9 @@ async function sendUnsent(): Promise<void> {
       break;
     }
     const [next] = unsent.get();
-    if (!(await post(next))) {
-      if (!isToldOfDelay) showAlert(delayed.title, delayed.message);
+    const failure = await post(next);
+    if (failure) {
+      if (!isToldOfDelay) showAlert(failure.isSlip ? failure.message : delayed.title, delayed.message);
       isToldOfDelay = true;
       break;
     }

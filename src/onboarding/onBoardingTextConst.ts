@@ -21,8 +21,9 @@ export const onBoardingTextConst = {
     enterYourClinicsCode: 'Enter your clinic’s code',
     InvalidCode: 'Invalid Code',
     checking: 'Checking…',
+    noChild: 'There is no child in your account yet.',
+    /** Below the reason */
     unsent: {
-      title: 'No connection',
       message: 'The code couldn’t be checked. Please try again, or go back and continue without it.',
       no: 'Cancel',
       yes: 'Try again',

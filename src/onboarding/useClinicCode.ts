@@ -8,12 +8,13 @@ import { onBoardingTextConst } from '@/onboarding/onBoardingTextConst';
 import { finishOnBoarding } from '@/onboarding/progress';
 import type { StepNavigation } from '@/onboarding/stepRoutes';
 import { askYesNo } from '@/platform/askYesNo';
+import { failureOf } from '@/services/outcome';
 import { useStore } from '@/store/hooks';
 import { useLoadChildren } from '@/store/selectedChild';
 import { usePress } from '@/store/usePress';
 
 const REFUSAL_SHOWN_MS = 1000;
-const { unsent } = onBoardingTextConst.clinicCode;
+const { unsent, noChild } = onBoardingTextConst.clinicCode;
 
 /** The code as typed. Once complete, it invites the clinic; an accepted one ends the personalisation. */
 export function useClinicCode() {
@@ -24,9 +25,9 @@ export function useClinicCode() {
   const [isRefused, setRefused] = useState(false);
 
   const { press: check, busy: isChecking } = usePress(async (complete: string) => {
-    let outcome = await invite(complete);
-    while (outcome === 'unsent' && navigation.isFocused() && (await askYesNo(unsent))) {
-      outcome = await invite(complete);
+    let { outcome, message = '' } = await invite(complete);
+    while (outcome === 'unsent' && navigation.isFocused() && (await askYesNo({ ...unsent, title: message }))) {
+      ({ outcome, message = '' } = await invite(complete));
     }
     // The parent may have gone back meanwhile, to go on without a code.
     if (!navigation.isFocused()) return;
@@ -61,11 +62,11 @@ function useInviteClinic() {
   const store = useStore();
   const loadChildren = useLoadChildren();
 
-  return async (clinicIcode: string) => {
+  return async (clinicIcode: string): ReturnType<typeof inviteClinic> => {
     // A caregiver who came by invitation may not have seen the child's record yet.
-    if (!store.getState().child.id) await loadChildren().catch(() => undefined);
+    const failure = store.getState().child.id ? undefined : await loadChildren().then(() => undefined, failureOf);
     const family = store.getState();
-    if (!family.child.id) return 'unsent';
-    return (await inviteClinic(family, { clinicEmail: '', clinicIcode })).outcome;
+    if (!family.child.id) return { outcome: 'unsent', message: failure?.message ?? noChild };
+    return inviteClinic(family, { clinicEmail: '', clinicIcode });
   };
 }

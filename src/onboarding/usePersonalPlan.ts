@@ -6,6 +6,7 @@ import { useWayBack } from '@/components/navigation/useWayBack';
 import { enterHome } from '@/onboarding/enterHome';
 import { finishOnBoarding } from '@/onboarding/progress';
 import type { StepNavigation } from '@/onboarding/stepRoutes';
+import { failureOf } from '@/services/outcome';
 import { useStoreState } from '@/store/hooks';
 import { useLoadChildren } from '@/store/selectedChild';
 
@@ -19,7 +20,7 @@ export function usePersonalPlan() {
   const [progress, setProgress] = useState(0);
   const loadChildren = useLoadChildren();
   // Without the children the home screen loads them itself.
-  useOnFocus(() => void loadChildren().catch(() => undefined));
+  useOnFocus(() => void loadChildren().catch(failureOf));
 
   useEffect(() => {
     void finishOnBoarding();

@@ -50,6 +50,19 @@ onBoth('all pages of a family open, and lead back', async system => {
   }
 });
 
+onBoth('a document opened before it has come shows as soon as it is there', async system => {
+  const phone = await openPhone(system);
+  await phone.logIn();
+  await phone.press(/^Notifications/);
+  const consent = { operation: 'getDrcHtmlForDaycare', give: 'late', ms: 3000, times: 2 } as const;
+  phone.backend.backend.control.answers.push(consent);
+  await phone.press(/^Little Oaks/);
+  await phone.press('Data Release Consent');
+  await phone.expectNot(/could/);
+  await phone.wait(4);
+  expect((await phone.look()).items.map(({ kind }) => kind)).toContain('web page');
+});
+
 onBoth('the next articles come when a parent lets go of the list at its end', async system => {
   const phone = await openPhone(system);
   await phone.logIn();

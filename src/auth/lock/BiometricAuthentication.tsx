@@ -3,10 +3,12 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import meQuery, {
   type BiometricAuthenticationQuery,
 } from '@/auth/operations/__generated__/BiometricAuthenticationQuery.graphql';
+import type { CurrentUser } from '@/common/types';
 import { isEmpty } from '@/common/utils/text';
 import { authenticate } from '@/platform/localAuth';
 import { type DuePrompts, duePrompts } from '@/prompts/duePrompts';
 import { fetchQuery } from '@/services/GraphqlClient';
+import { type Failure, failureOf, type Outcome } from '@/services/outcome';
 import { useStoreActions, useStoreState } from '@/store/hooks';
 import { useLoader } from '@/store/useLoader';
 import { Colors } from '@/theme/Colors';
@@ -35,7 +37,7 @@ type Props = {
   /** Failed or cancelled. */
   onCancel?: () => void;
   /** The service did not say who is signed in, so that nothing could be asked. */
-  onUnavailable?: () => void;
+  onUnavailable?: (failure?: Failure) => void;
 };
 
 /** Draws nothing: while it is shown, the phone asks for its owner's face, finger or passcode. */
@@ -53,16 +55,16 @@ export function BiometricAuthentication(props: Props) {
     setSessionTimeout(false);
   });
   const onCancel = useEffectEvent(() => props.onCancel?.());
-  const onUnavailable = useEffectEvent(() => props.onUnavailable?.());
+  const onUnavailable = useEffectEvent((failure?: Failure) => props.onUnavailable?.(failure));
 
   const prompt = useEffectEvent(async () => {
     let due: DuePrompts | undefined;
     if (!isAuthFlow) {
       showLoader(isEmpty(currentUser));
-      const user = isEmpty(currentUser) ? await loadUser() : currentUser;
+      const { data: user, failure } = isEmpty(currentUser) ? await loadUser() : { data: currentUser };
       if (!isShown.current) return;
       showLoader(false);
-      if (!user) return onUnavailable();
+      if (!user) return onUnavailable(failure);
       due = duePrompts(user);
     }
     const hasPassed = await authenticate(promptSettings).then(
@@ -93,11 +95,11 @@ export function BiometricAuthentication(props: Props) {
   return null;
 }
 
-async function loadUser() {
+async function loadUser(): Promise<Outcome<CurrentUser | null>> {
   try {
     const { me } = await fetchQuery<BiometricAuthenticationQuery>(meQuery);
-    return me ? JSON.parse(me) : null;
-  } catch {
-    return null;
+    return { data: me ? JSON.parse(me) : null };
+  } catch (error) {
+    return { failure: failureOf(error) };
   }
 }

@@ -14,6 +14,7 @@ import type { AuthHandler, CurrentUser } from '@/common/types';
 import { showAlert } from '@/platform/alert';
 import { type DuePrompts, duePrompts } from '@/prompts/duePrompts';
 import { fetchQuery, mutate, sendMutation } from '@/services/GraphqlClient';
+import { failureOf } from '@/services/outcome';
 import { useStoreActions, useStoreState } from '@/store/hooks';
 import { usePress } from '@/store/usePress';
 
@@ -51,7 +52,7 @@ export function usePinPad({ createPin, close, redirectProfile, userDetails, auth
 
   useEffect(() => {
     // Without an answer the greeting has no name; the pad works all the same.
-    greet().catch(() => undefined);
+    greet().catch(failureOf);
   }, []);
 
   const logOut = () => {

@@ -10,6 +10,7 @@ import { logForCrash, setCrashUser } from '@/platform/crashReporter';
 import { recordSessionEvent } from '@/platform/sessionRecording';
 import type { DuePrompts } from '@/prompts/duePrompts';
 import { mutate } from '@/services/GraphqlClient';
+import type { Failure } from '@/services/outcome';
 import { useStoreActions } from '@/store/hooks';
 
 /**
@@ -81,10 +82,10 @@ export function useLogin(authHandler: AuthHandler, onMethodChanged: () => void) 
     setChangingMethod(false);
   };
 
-  const onPromptUnavailable = () => {
+  const onPromptUnavailable = (failure?: Failure) => {
     setPromptShown(false);
     endLogin();
-    showAlert('', authConst.login.unavailable);
+    showAlert('', failure?.fromService ? failure.message : authConst.login.unavailable);
   };
 
   return {

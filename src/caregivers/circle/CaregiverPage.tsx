@@ -7,7 +7,7 @@ import { EditModal } from '@/caregivers/circle/EditModal';
 import { EmptyState } from '@/caregivers/circle/EmptyState';
 import type { CaregiverRoutes, Navigation } from '@/common/routes';
 import { useOnFocus } from '@/common/useOnFocus';
-import { LoadFailed } from '@/components/LoadFailed';
+import { LoadWaiting } from '@/components/LoadWaiting';
 import { QMActionSheet } from '@/components/QMActionSheet';
 import { nameScreen } from '@/platform/sessionRecording';
 import { type CaregiverEntry, fetchCaregivers } from '@/store/fetchCaregivers';
@@ -42,11 +42,11 @@ export function CaregiverPage({ title, recordedName, kinds, children, ...variant
 
   return (
     <View style={styles.page}>
-      {!caregivers && failure ? (
-        <LoadFailed what="the care circle" onRetry={reload} />
+      {!caregivers ? (
+        <LoadWaiting what="the care circle" failure={failure} onRetry={reload} />
       ) : (
         <ScrollView contentContainerStyle={styles.list}>
-          {caregivers?.map(caregiver => (
+          {caregivers.map(caregiver => (
             <CaregiverCard
               key={caregiver.villager_id}
               {...variant}
@@ -55,7 +55,7 @@ export function CaregiverPage({ title, recordedName, kinds, children, ...variant
               setShowEditModal={setShowEditModal}
             />
           ))}
-          {caregivers?.length === 0 && <EmptyState firstName={firstName} />}
+          {caregivers.length === 0 && <EmptyState firstName={firstName} />}
         </ScrollView>
       )}
       <View style={styles.buttons}>{children}</View>

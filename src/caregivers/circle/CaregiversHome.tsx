@@ -8,7 +8,7 @@ import { circleTexts } from '@/caregivers/circle/circleTexts';
 import type { RootRoutes, ScreenProps } from '@/common/routes';
 import { useOnFocus } from '@/common/useOnFocus';
 import { DefaultText } from '@/components/DefaultText';
-import { LoadFailed } from '@/components/LoadFailed';
+import { LoadWaiting } from '@/components/LoadWaiting';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { Picture } from '@/platform/Picture';
 import { nameScreen } from '@/platform/sessionRecording';
@@ -41,8 +41,13 @@ export function CaregiversHome({ navigation }: ScreenProps<RootRoutes, 'CareGive
   const openGroup = (group: CareGroup) =>
     navigation.navigate('CaregiversNavigation', { screen: careGroups[group].page });
 
-  if (!data && failure) return <LoadFailed what="the care circle" onRetry={reload} style={styles.page} />;
-  if (!data?.length) return <View style={styles.page} />;
+  if (!data?.length) {
+    return (
+      <View style={styles.page}>
+        {!data && <LoadWaiting what="the care circle" failure={failure} onRetry={reload} />}
+      </View>
+    );
+  }
   const counts = countGroups(data);
   return (
     <View style={styles.page}>

@@ -1,18 +1,26 @@
 import { StyleSheet, View } from 'react-native';
 
 import { daycareTexts } from '@/caregivers/invitations/daycareTexts';
+import { fetchConsent } from '@/caregivers/invitations/useDaycareInvitation';
+import { useLoaded } from '@/caregivers/useLoaded';
 import type { RootRoutes, ScreenProps } from '@/common/routes';
 import { DefaultText } from '@/components/DefaultText';
+import { LoadWaiting } from '@/components/LoadWaiting';
 import { WebPage } from '@/platform/WebPage';
 import { Colors } from '@/theme/Colors';
 
 /** What a daycare may do with a child's record, as the service has written it. */
 export function DataReleaseConsent({ route }: ScreenProps<RootRoutes, 'DataReleaseConsent'>) {
-  const document = route.params?.responseDRC;
+  const { parentInviteId = '', responseDRC } = route.params ?? {};
+  const load = () => fetchConsent(parentInviteId);
+  const { data: document, failure, reload } = useLoaded(load, { given: responseDRC, hasLoader: true });
+
   return (
     <View style={styles.page}>
       {document ? (
         <WebPage html={document} accessibilityLabel={daycareTexts.consent} style={styles.document} />
+      ) : document === undefined ? (
+        <LoadWaiting what="the document" failure={failure} onRetry={reload} />
       ) : (
         <DefaultText style={styles.notice}>{daycareTexts.noConsent}</DefaultText>
       )}

@@ -9,7 +9,7 @@ import { useDaycareInvitation } from '@/caregivers/invitations/useDaycareInvitat
 import type { Navigation } from '@/common/routes';
 import { ButtonPrimary } from '@/components/ButtonPrimary';
 import { DefaultText } from '@/components/DefaultText';
-import { LoadFailed } from '@/components/LoadFailed';
+import { LoadWaiting } from '@/components/LoadWaiting';
 import { useStoreState } from '@/store/hooks';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
@@ -38,7 +38,7 @@ export function DayCareParentInvite({ text, parentInviteId, ...sheet }: Props) {
 
   const openConsent = () => {
     sheet.onClose();
-    navigation.navigate('DataReleaseConsent', { responseDRC: consent });
+    navigation.navigate('DataReleaseConsent', { parentInviteId, responseDRC: consent });
   };
 
   return (
@@ -46,7 +46,7 @@ export function DayCareParentInvite({ text, parentInviteId, ...sheet }: Props) {
       <DefaultText type={FONT_TYPE.REGULAR} size={FONT_SIZE.LARGE} color={Colors.textCol} style={styles.text}>
         {texts.greeting(firstName, text)}
       </DefaultText>
-      {!invitation && failure && <LoadFailed what="this invitation" failure={failure} onRetry={reload} />}
+      {!invitation && <LoadWaiting what="this invitation" failure={failure} onRetry={reload} />}
       {isOpen && (
         <View style={styles.terms}>
           <View style={styles.row}>
@@ -71,12 +71,14 @@ export function DayCareParentInvite({ text, parentInviteId, ...sheet }: Props) {
           </View>
         </View>
       )}
-      <ButtonPrimary
-        text={label}
-        onPress={() => onAcceptInvite({ isScreeningPermitted, dataReleaseConsentForDaycare })}
-        disabled={!isOpen || !dataReleaseConsentForDaycare}
-        allowBtnShadow={false}
-      />
+      {invitation && (
+        <ButtonPrimary
+          text={label}
+          onPress={() => onAcceptInvite({ isScreeningPermitted, dataReleaseConsentForDaycare })}
+          disabled={!isOpen || !dataReleaseConsentForDaycare}
+          allowBtnShadow={false}
+        />
+      )}
       {isOpen && <ButtonPrimary text={texts.decline} hasOutline onPress={onDeclineInvite} />}
     </View>
   );

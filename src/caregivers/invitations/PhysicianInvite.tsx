@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { LogoImg } from '@/assets/Images';
 import { clinicConsent as texts } from '@/caregivers/invitations/clinicConsent';
-import { answerButton } from '@/caregivers/invitations/invitationStatus';
+import { answerButton, invitationGone } from '@/caregivers/invitations/invitationStatus';
 import { useInvitedChild } from '@/caregivers/invitations/useInvitedChild';
 import acceptClinicsInvitation, {
   type apiAcceptPatientInvitationMutation,
@@ -15,15 +15,14 @@ import { useLoaded } from '@/caregivers/useLoaded';
 import { links } from '@/common/links';
 import { ButtonPrimary } from '@/components/ButtonPrimary';
 import { DefaultText } from '@/components/DefaultText';
-import { LoadFailed } from '@/components/LoadFailed';
+import { LoadWaiting } from '@/components/LoadWaiting';
 import { ContentAtTop } from '@/components/sheet/ContentAtTop';
 import { showAlert } from '@/platform/alert';
 import { Picture } from '@/platform/Picture';
 import { storage } from '@/platform/storage';
 import { fetchQuery, sendMutation } from '@/services/GraphqlClient';
 import { openLink } from '@/services/LinkHelper';
-import { lost } from '@/services/outcome';
-import { requestTexts } from '@/services/requestTexts';
+import { gone } from '@/services/outcome';
 import { usePress } from '@/store/usePress';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
@@ -106,7 +105,7 @@ export function PhysicianInvite({ parentInviteId, obj, onClose, onCloseRefresh }
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => tellAtTop(nativeEvent.contentOffset.y <= 0)}
       >
-        {!invitation && failure && <LoadFailed what="this invitation" failure={failure} onRetry={reload} />}
+        {!invitation && <LoadWaiting what="this invitation" failure={failure} onRetry={reload} />}
         {invitation && (
           <DefaultText type={FONT_TYPE.REGULAR} color={Colors.textCol} style={styles.text}>
             {texts.request(clinic, child)}
@@ -117,14 +116,14 @@ export function PhysicianInvite({ parentInviteId, obj, onClose, onCloseRefresh }
           </DefaultText>
         )}
       </ScrollView>
-      <ButtonPrimary text={label} onPress={onAcceptInvite} disabled={!isOpen} allowBtnShadow={false} />
+      {invitation && <ButtonPrimary text={label} onPress={onAcceptInvite} disabled={!isOpen} allowBtnShadow={false} />}
     </View>
   );
 }
 
 async function fetchInvitation(id: string): Promise<ClinicInvitation> {
   const { patientInvitation } = await fetchQuery<apiClinicsInvitationQuery>(getClinicsInvitation, { id });
-  if (!patientInvitation) throw lost(requestTexts.unusable);
+  if (!patientInvitation) throw gone(invitationGone);
   return patientInvitation;
 }
 

@@ -10,5 +10,5 @@ export const daycareTexts = {
   seeDetails: 'See details',
   thanks: 'Thank you!!',
   joined: (daycare: string, child: string) => `${daycare}  has been added to ${child}'s care circle.`,
-  noConsent: 'The document could not be loaded. Please check your connection and open the invitation again.',
+  noConsent: 'There is no document with this invitation.',
 } as const;

@@ -1,4 +1,5 @@
 import { daycareTexts as texts } from '@/caregivers/invitations/daycareTexts';
+import { invitationGone } from '@/caregivers/invitations/invitationStatus';
 import { useInvitedChild } from '@/caregivers/invitations/useInvitedChild';
 import getInviteUserDetails, {
   type apiDayCareParentInviteAuthQuery,
@@ -16,17 +17,17 @@ import { useLoaded } from '@/caregivers/useLoaded';
 import { showAlert } from '@/platform/alert';
 import { whenNoneLeaves } from '@/platform/layerTurns';
 import { fetchQuery, sendMutation } from '@/services/GraphqlClient';
-import { lost, type Outcome } from '@/services/outcome';
-import { requestTexts } from '@/services/requestTexts';
+import { gone, type Outcome } from '@/services/outcome';
 import { usePress } from '@/store/usePress';
 
 async function fetchInvitation(id: string) {
   const { parentInvitation } = await fetchQuery<apiDayCareParentInviteAuthQuery>(getInviteUserDetails, { id });
-  if (!parentInvitation) throw lost(requestTexts.unusable);
+  if (!parentInvitation) throw gone(invitationGone);
   return parentInvitation;
 }
 
-const fetchConsent = async (id: string) =>
+/** The document in which the daycare says what it may do with the child's record */
+export const fetchConsent = async (id: string) =>
   (await fetchQuery<apiDayCareParentInviteDRCQuery>(queryDRC, { id })).getDrcHtmlForDaycare;
 
 type Sheet = { onClose: () => void; onCloseRefresh: () => void };
@@ -84,7 +85,8 @@ export function useDaycareInvitation(id: string, { onClose, onCloseRefresh }: Sh
     invitation,
     failure,
     reload,
-    consent: consent ?? null,
+    /** Undefined until it has come */
+    consent,
     onAcceptInvite: accept.press,
     onDeclineInvite: decline.press,
   };

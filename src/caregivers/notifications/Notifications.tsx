@@ -13,7 +13,7 @@ import { QMSTATICTEXTS } from '@/common/Constants';
 import { Enums } from '@/common/Enums';
 import { useOnFocus } from '@/common/useOnFocus';
 import { DefaultText } from '@/components/DefaultText';
-import { LoadFailed } from '@/components/LoadFailed';
+import { LoadWaiting } from '@/components/LoadWaiting';
 import { QMActionSheet } from '@/components/QMActionSheet';
 import { Touchable } from '@/components/Touchable';
 import { nameScreen } from '@/platform/sessionRecording';
@@ -29,7 +29,7 @@ export function Notifications() {
     useNotifications();
   const { onNotificationClick, invitation, isInvitationOpen, closeInvitation } = useNotificationClick(reload);
   const setStatusBarStyle = useStoreActions(actions => actions.setStatusBarStyle);
-  const list = { isLoaded, onPress: onNotificationClick, onDelete: deleteRow };
+  const list = { onPress: onNotificationClick, onDelete: deleteRow };
 
   useOnFocus(() => {
     setStatusBarStyle(false);
@@ -37,7 +37,13 @@ export function Notifications() {
     analyticsClient.track('In-app Notifications screen', { type: 'View' });
   });
 
-  if (!isLoaded && failure) return <LoadFailed what="your notifications" onRetry={reload} style={styles.page} />;
+  if (!isLoaded) {
+    return (
+      <View style={styles.page}>
+        <LoadWaiting what="your notifications" failure={failure} onRetry={reload} />
+      </View>
+    );
+  }
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
       <View style={styles.actions}>
@@ -81,16 +87,15 @@ function Title({ children }: { children: ReactNode }) {
 
 type ListProps = {
   rows: readonly NotificationRow[];
-  isLoaded: boolean;
   emptyText: string;
   onPress: (row: NotificationRow) => void;
   onDelete: (id: string) => void;
 };
 
-function NotificationList({ rows, isLoaded, emptyText, onPress, onDelete }: ListProps) {
+function NotificationList({ rows, emptyText, onPress, onDelete }: ListProps) {
   const [slid, setSlid] = useState<{ id: string; slide: Slide }>();
 
-  if (isLoaded && rows.length === 0) return <DefaultText color={Colors.textSecondary}>{emptyText}</DefaultText>;
+  if (rows.length === 0) return <DefaultText color={Colors.textSecondary}>{emptyText}</DefaultText>;
   return rows.map(row => (
     <NotificationItem
       key={row.id}

@@ -13,15 +13,12 @@ import queryNotifications, {
 import { useLoaded } from '@/caregivers/useLoaded';
 import { showAlert } from '@/platform/alert';
 import { fetchQuery, sendMutation } from '@/services/GraphqlClient';
-import { lost } from '@/services/outcome';
-import { requestTexts } from '@/services/requestTexts';
 import { useStoreActions } from '@/store/hooks';
 import { usePress } from '@/store/usePress';
 
 async function fetchNotifications() {
   const { notifications } = await fetchQuery<apiNotificationQuery>(queryNotifications);
-  if (!notifications) throw lost(requestTexts.unusable);
-  return notifications.filter(notification => notification != null).map(notification => toRow(notification));
+  return notifications?.flatMap(notification => (notification ? toRow(notification) : [])) ?? [];
 }
 
 /** The user's notifications, and what is done to them from the list. */

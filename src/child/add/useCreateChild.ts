@@ -2,7 +2,7 @@ import { useRef } from 'react';
 
 import type { CreateChildInput } from '@/child/operations/__generated__/APIsChildAddChildMutation.graphql';
 import { createChild, type SavedChild } from '@/child/saving/saveChild';
-import type { Failure, Outcome } from '@/services/outcome';
+import { failureOf, type Outcome } from '@/services/outcome';
 import { fetchChildren } from '@/store/fetchChildren';
 
 async function findChild({ firstName, lastName, dob }: CreateChildInput) {
@@ -25,7 +25,7 @@ export function useCreateChild(): (input: CreateChildInput) => Promise<Outcome<S
         const existing = await findChild(input);
         if (existing) return { data: { child: existing } };
       } catch (error) {
-        return { failure: error as Failure };
+        return { failure: failureOf(error) };
       }
     }
     const outcome = await createChild(input);

@@ -27,6 +27,7 @@ export const CHILD_TEXTS = {
   generalMissing: 'Something on the General tab is still missing.',
   clinicalInfo: QMSTATICTEXTS.clinicalInfo,
   save: 'Save Changes',
+  closed: 'This child’s record is no longer open to you.',
   newDob: {
     title: "Are you sure you want to change your child's birthday?",
     message:

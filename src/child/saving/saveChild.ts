@@ -7,9 +7,10 @@ import editChildMutation, {
   type UpdateChildInput,
 } from '@/child/operations/__generated__/APIsChildEditChildMutation.graphql';
 import { readChild } from '@/child/saving/readChild';
+import { CHILD_TEXTS } from '@/child/form/childTexts';
 import type { Child, UploadTarget } from '@/common/types';
 import { sendMutation } from '@/services/GraphqlClient';
-import type { Failure, Outcome } from '@/services/outcome';
+import { failureOf, gone, type Outcome } from '@/services/outcome';
 import { requestTexts } from '@/services/requestTexts';
 
 export type SavedChild = { child: Child; targets?: readonly UploadTarget[] | null };
@@ -30,10 +31,10 @@ export async function createChild(input: CreateChildInput): Promise<Outcome<Save
 export async function updateChild(id: string, change: (now: Child) => UpdateChildInput): Promise<Outcome<SavedChild>> {
   try {
     const now = await readChild(id);
-    if (!now) return taken(null);
+    if (!now) return { failure: gone(CHILD_TEXTS.closed) };
     const { data, failure } = await sendMutation<APIsChildEditChildMutation>(editChildMutation, change(now));
     return failure ? { failure } : taken(data.updateChild);
   } catch (error) {
-    return { failure: error as Failure };
+    return { failure: failureOf(error) };
   }
 }

@@ -5,6 +5,7 @@ import { uploadChildImage } from '@/child/saving/uploadChildImage';
 import type { Child, UploadTarget } from '@/common/types';
 import { showAlert } from '@/platform/alert';
 import type { PickedFile } from '@/platform/mediaPicker';
+import { failureOf } from '@/services/outcome';
 import { useStore, useStoreActions } from '@/store/hooks';
 import { useLoadChildren } from '@/store/selectedChild';
 import { whilePatient } from '@/store/useLoader';
@@ -48,7 +49,7 @@ export function useSavedChild() {
     if (child && store.getState().child.id === id) setChild(child);
   };
 
-  const sendPhoto = async ({ id, name, targets }: Saved, photo: PickedFile, selecting?: Promise<void>) => {
+  const sendPhoto = async ({ id, name, targets }: Saved, photo: PickedFile, selecting?: Promise<unknown>) => {
     // Until another photo takes its place, or the parent signs out.
     const isWanted = () => unsentPhotoOf(id) === photo;
     const isStored = await uploadChildImage(targets, photo);
@@ -76,8 +77,8 @@ export function useSavedChild() {
     keepUnsentPhoto(id, newPhoto);
     // What can't be read now is read by the next screen that lists the children.
     let isWaitedFor = true;
-    const selecting = isArchived ? undefined : select(id, () => isWaitedFor).catch(() => undefined);
-    if (newPhoto) void sendPhoto(saved, newPhoto, selecting).catch(() => undefined);
+    const selecting = isArchived ? undefined : select(id, () => isWaitedFor).catch(failureOf);
+    if (newPhoto) void sendPhoto(saved, newPhoto, selecting).catch(failureOf);
     if (!selecting) return;
     await whilePatient(selecting);
     isWaitedFor = false;

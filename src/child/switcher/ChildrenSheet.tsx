@@ -1,5 +1,6 @@
 import { ChildrenList } from '@/child/switcher/ChildrenList';
 import { QMActionSheet } from '@/components/QMActionSheet';
+import { failureOf } from '@/services/outcome';
 import { useStore, useStoreActions, useStoreState } from '@/store/hooks';
 import { useLoadChildren } from '@/store/selectedChild';
 
@@ -15,7 +16,7 @@ export function ChildrenSheet({ open, onClose }: { open: boolean; onClose: () =>
     const children = store.getState().allChild ?? [];
     setAllChild(children.map(child => (child.id === id ? { ...child, isArchived } : child)));
     // In place of a list still on its way, which doesn't know of the change.
-    loadChildren().catch(() => undefined);
+    loadChildren().catch(failureOf);
   };
 
   return (

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useOnFocus } from '@/common/useOnFocus';
 import { showAlert } from '@/platform/alert';
+import { failureOf } from '@/services/outcome';
 import { useStore, useStoreState } from '@/store/hooks';
 import { useLoadChildren } from '@/store/selectedChild';
 import { useLoader } from '@/store/useLoader';
@@ -21,12 +22,13 @@ export function useFreshChildren(): () => void {
       .finally(() => setLoading(false));
   };
 
-  const offerRetry = (error: Error) => {
+  const offerRetry = (error: unknown) => {
+    const { message } = failureOf(error);
     // With a child on show the parent can go on, and the next way here asks again.
     if (store.getState().child.id) return;
     showAlert(
       'Your children could not be loaded',
-      error.message,
+      message,
       [{ text: 'Cancel' }, { text: 'Try Again', onPress: load }],
       { cancelable: false },
     );

@@ -13,10 +13,9 @@ import type { DashboardRoutes, ScreenProps } from '@/common/routes';
 import { useOnFocus } from '@/common/useOnFocus';
 import { CardCarousel } from '@/components/CardCarousel';
 import { Disclaimer } from '@/components/Disclaimer';
-import { LoadFailed } from '@/components/LoadFailed';
+import { LoadWaiting } from '@/components/LoadWaiting';
 import { nameScreen } from '@/platform/sessionRecording';
 import { analyticsClient } from '@/services/analyticsClient';
-import { given } from '@/services/given';
 import { fetchQuery } from '@/services/GraphqlClient';
 import { useChildData } from '@/store/useChildData';
 
@@ -24,7 +23,7 @@ const { HEIGHT_WITH_DATA, WEIGHT_WITH_DATA, CLOUD_WITH_DATA } = ClinicalEmptySta
 
 async function load(id: string) {
   const answer = await fetchQuery<APIsGetTrendReportQuery>(trendReportQuery, { id });
-  return given(answer.clinicalDashboardAssessmentReport) as Trend[];
+  return (answer.clinicalDashboardAssessmentReport ?? []) as Trend[];
 }
 
 /** The classic reports: rows of cards on screenings, milestones, growth and the journal. */
@@ -38,16 +37,17 @@ export function ClinicalDashBoard({ navigation }: ScreenProps<DashboardRoutes, '
 
   return (
     <ScrollView contentContainerStyle={styles.page}>
-      {failure && !reportData ? (
-        <LoadFailed what="the screenings" onRetry={reload} />
-      ) : reportData ? (
+      {!reportData && (
+        <LoadWaiting what="the screenings" failure={failure} onRetry={reload}>
+          <View style={cards.trend} />
+        </LoadWaiting>
+      )}
+      {reportData && reportData.length > 0 && (
         <CardCarousel
           noSpacing
           entries={reportData}
           renderItem={({ item }) => <TrendItems trendData={item} navigation={navigation} />}
         />
-      ) : (
-        <View style={cards.trend} />
       )}
       <MilestoneCarousel navigation={navigation} />
       <CardCarousel

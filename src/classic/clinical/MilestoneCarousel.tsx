@@ -16,19 +16,19 @@ import { FeatureFlags } from '@/common/FeatureFlags';
 import type { Navigation } from '@/common/routes';
 import { isEmpty } from '@/common/utils/text';
 import { CardCarousel } from '@/components/CardCarousel';
-import { LoadFailed } from '@/components/LoadFailed';
-import { given } from '@/services/given';
+import { LoadWaiting } from '@/components/LoadWaiting';
 import { fetchQuery } from '@/services/GraphqlClient';
+import type { Failure } from '@/services/outcome';
 import { useChildData } from '@/store/useChildData';
 
 async function loadOverview(range: Range) {
   const answer = await fetchQuery<APIsGetMilestoneOverviewReportQuery>(getMilestoneOverviewReport, range);
-  return given(answer.clinicalDashboardMilestoneOverview) as Overview;
+  return (answer.clinicalDashboardMilestoneOverview ?? {}) as Overview;
 }
 
 async function loadProgress(childId: string) {
   const answer = await fetchQuery<APIsGetMilestoneProgressReportQuery>(getMilestoneProgressReport, { childId });
-  return given(answer.clinicalDashboardMilestoneProgress) as Column[];
+  return (answer.clinicalDashboardMilestoneProgress ?? []) as Column[];
 }
 
 const { shouldShowNewUI } = FeatureFlags;
@@ -43,8 +43,7 @@ export function MilestoneCarousel({ navigation }: { navigation: Navigation }) {
 
   const overviewCard = () => {
     const { label, data, isAwaited, failure, reload, choose } = overview;
-    if (failure) return <Failed onRetry={reload} />;
-    if (isAwaited) return <Waiting />;
+    if (isAwaited) return <Waiting failure={failure} onRetry={reload} />;
     if (isEmpty(data)) return <MilestoneEmptyState isOverviewSec yearAge={label} {...empty} />;
     return (
       <MilestonesOverView
@@ -59,9 +58,11 @@ export function MilestoneCarousel({ navigation }: { navigation: Navigation }) {
   const progressCard = () => {
     const { data } = progress;
     // It also needs to know which bracket is the child's own.
-    const missing = [progress, ...(overview.brackets ? [] : [overview])].filter(({ failure }) => failure);
-    if (missing.length > 0) return <Failed onRetry={() => missing.forEach(({ reload }) => reload())} />;
-    if (!data || !overview.brackets) return <Waiting />;
+    if (!data || !overview.brackets) {
+      const missing = [...(data ? [] : [progress]), ...(overview.brackets ? [] : [overview])];
+      const failure = missing.find(part => part.failure)?.failure;
+      return <Waiting failure={failure} onRetry={() => missing.forEach(({ reload }) => reload())} />;
+    }
     if (isEmpty(data) || !ownAge) return <MilestoneEmptyState isOverviewSec={false} yearAge={ownAge} {...empty} />;
     return <MilestonesProgress milestoneProgressMapData={data} mileProgressCardAge={ownAge} navigation={navigation} />;
   };
@@ -79,6 +80,8 @@ export function MilestoneCarousel({ navigation }: { navigation: Navigation }) {
   );
 }
 
-const Waiting = () => <View style={[cards.card, cards.milestones, shouldShowNewUI && cards.current]} />;
-
-const Failed = ({ onRetry }: { onRetry: () => void }) => <LoadFailed what="the milestones" onRetry={onRetry} />;
+const Waiting = (props: { failure?: Failure; onRetry: () => void }) => (
+  <LoadWaiting what="the milestones" {...props}>
+    <View style={[cards.card, cards.milestones, shouldShowNewUI && cards.current]} />
+  </LoadWaiting>
+);

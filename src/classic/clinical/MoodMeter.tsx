@@ -14,10 +14,9 @@ import type { Navigation } from '@/common/routes';
 import { ButtonPrimary } from '@/components/ButtonPrimary';
 import { DefaultText } from '@/components/DefaultText';
 import { ImageIcon } from '@/components/ImageIcon';
-import { LoadFailed } from '@/components/LoadFailed';
+import { LoadWaiting } from '@/components/LoadWaiting';
 import { showAlert } from '@/platform/alert';
 import { Picture } from '@/platform/Picture';
-import { given } from '@/services/given';
 import { fetchQuery } from '@/services/GraphqlClient';
 import { Colors } from '@/theme/Colors';
 
@@ -29,7 +28,7 @@ const aboutMoods =
 
 async function load(range: Range) {
   const answer = await fetchQuery<APIsGetMoodReportQuery>(getMoodReport, range);
-  return given(answer.clinicalDashboardMoodReport) as MoodReport;
+  return (answer.clinicalDashboardMoodReport ?? {}) as MoodReport;
 }
 
 /** How the moods of the journal divide in one age bracket. */
@@ -39,8 +38,13 @@ export function MoodMeter({ navigation }: { navigation: Navigation }) {
   const logEntry = () => navigateToJournalEntry(navigation);
   const moodMessage = () => showAlert(title, aboutMoods, [{ text: 'OK' }, { text: 'Log Entry', onPress: logEntry }]);
 
-  if (failure) return <LoadFailed what="the moods" onRetry={reload} />;
-  if (isAwaited) return <View style={[cards.card, cards.mood]} />;
+  if (isAwaited) {
+    return (
+      <LoadWaiting what="the moods" failure={failure} onRetry={reload}>
+        <View style={[cards.card, cards.mood]} />
+      </LoadWaiting>
+    );
+  }
   const shares = moodShares(data);
 
   return (

@@ -6,7 +6,6 @@ import { QMActionSheet } from '@/components/QMActionSheet';
 import ageBracketQuery, {
   type APIsDashboardNewAgeBracketQuery,
 } from '@/library/operations/__generated__/APIsDashboardNewAgeBracketQuery.graphql';
-import { given } from '@/services/given';
 import { fetchQuery } from '@/services/GraphqlClient';
 import { useStoreState } from '@/store/hooks';
 import { useChildData } from '@/store/useChildData';
@@ -17,7 +16,7 @@ export type Range = { childId: string; ageMin: number; ageMax: number };
 const useBrackets = () =>
   useChildData(async id => {
     const { getBehaviourAgeGroups } = await fetchQuery<APIsDashboardNewAgeBracketQuery>(ageBracketQuery, { id });
-    return given(getBehaviourAgeGroups) as Bracket[];
+    return (getBehaviourAgeGroups ?? []) as Bracket[];
   });
 
 /** What a card shows of one age bracket: the child's own, until the parent looks back at another. */

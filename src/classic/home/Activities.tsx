@@ -11,7 +11,7 @@ import type { Child } from '@/common/types';
 import { childAgeInMonths } from '@/common/utils/dates';
 import { CardCarousel } from '@/components/CardCarousel';
 import { DefaultText } from '@/components/DefaultText';
-import { LoadFailed } from '@/components/LoadFailed';
+import { LoadWaiting } from '@/components/LoadWaiting';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { TextConstant } from '@/components/TextConstant';
 import activitiesQuery, {
@@ -20,7 +20,6 @@ import activitiesQuery, {
 import getAgeGroupsForActivitiesQuery, {
   type APIsDashboardGetAgeGroupsForActivitiesQuery,
 } from '@/library/operations/__generated__/APIsDashboardGetAgeGroupsForActivitiesQuery.graphql';
-import { given } from '@/services/given';
 import { fetchQuery } from '@/services/GraphqlClient';
 import { triedActivities } from '@/store/marks';
 import { useChildData } from '@/store/useChildData';
@@ -34,31 +33,40 @@ const { NoActivities, CompletedActivities } = TextConstant.Activities;
 const LAST_MONTH = 66;
 
 async function load(childId: string) {
-  const [{ developmentalActivities }, ageGroup] = await Promise.all([
-    fetchQuery<APIsDashboardDevelopmentalActivitiesQuery>(activitiesQuery, { childId }),
-    // The activities are worth trying without it.
-    fetchQuery<APIsDashboardGetAgeGroupsForActivitiesQuery>(getAgeGroupsForActivitiesQuery, { childId }).then(
-      ({ devActivitiesAgeGroups }) => currentAgeGroup(devActivitiesAgeGroups),
-      () => '',
-    ),
-  ]);
-  return { activities: given(developmentalActivities).flatMap(activity => activity ?? []), ageGroup };
+  const { developmentalActivities } = await fetchQuery<APIsDashboardDevelopmentalActivitiesQuery>(activitiesQuery, {
+    childId,
+  });
+  return developmentalActivities?.flatMap(activity => activity ?? []) ?? [];
+}
+
+async function loadAgeGroup(childId: string) {
+  const answer = await fetchQuery<APIsDashboardGetAgeGroupsForActivitiesQuery>(getAgeGroupsForActivitiesQuery, {
+    childId,
+  });
+  return currentAgeGroup(answer.devActivitiesAgeGroups);
 }
 
 /** What to do with the child today. What has been tried makes room for the rest. */
 export function Activities({ child: { id: childId, dob } }: { child: Child }) {
   const navigation = useNavigation<Navigation>();
-  const { data, failure, reload } = useChildData(load);
+  const { data: activities, failure, reload } = useChildData(load);
+  // They are worth trying without it.
+  const { data: ageGroup = '' } = useChildData(loadAgeGroup);
   const [left, setLeft] = useState<readonly string[]>([]);
   const tried = triedActivities.useAll();
   const viewAll = () => navigation.navigate('HomeScreenInternalNavigation', { screen: 'AllDevelopmentalActivities' });
 
-  if (failure && !data) return <LoadFailed what="the activities" onRetry={reload} />;
-  if (!data) return <View style={styles.waiting} />;
+  if (!activities) {
+    return (
+      <LoadWaiting what="the activities" failure={failure} onRetry={reload}>
+        <View style={styles.waiting} />
+      </LoadWaiting>
+    );
+  }
   // One whose try is refused after all comes back.
   const isGone = (activity: { readonly id: string }) =>
     left.includes(activity.id) && triedActivities.valueOf({ childId, id: activity.id }, activity, tried);
-  const entries = data.activities.filter(activity => !isGone(activity));
+  const entries = activities.filter(activity => !isGone(activity));
 
   if (entries.length === 0) {
     const isTooOld = childAgeInMonths(dob) > LAST_MONTH;
@@ -79,7 +87,7 @@ export function Activities({ child: { id: childId, dob } }: { child: Child }) {
       renderItem={({ item }) => (
         <ActivityCard
           item={item}
-          ageGroup={data.ageGroup}
+          ageGroup={ageGroup}
           onLeave={() => setLeft(ids => [...ids, item.id])}
           onViewAll={viewAll}
         />

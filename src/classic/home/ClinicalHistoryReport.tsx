@@ -30,11 +30,13 @@ export function ClinicalHistoryReport() {
   const { press: onDownloadHistory } = usePress(
     async () => {
       analyticsClient.track('Download clinical history', { type: 'Click' });
-      const { failure } = await sendMutation<APIsRequestForClinicalHistoryMutation>(downloadHistoryMutation, {
+      const { data, failure } = await sendMutation<APIsRequestForClinicalHistoryMutation>(downloadHistoryMutation, {
         childId: child?.id ?? '',
       });
-      if (failure)
-        return showAlert(refusal.heading, failure.message, [{ text: refusal.buttonText, style: 'destructive' }]);
+      if (!data?.requestForClinicalHistory?.success) {
+        const button = { text: refusal.buttonText, style: 'destructive' } as const;
+        return showAlert(refusal.heading, failure?.message ?? refusal.body, [button]);
+      }
       const when = 'will be available in your notifications inbox shortly.';
       showAlert(success.heading, `Your clinical history report for ${firstName} ${when}`, [
         { text: success.buttonText },

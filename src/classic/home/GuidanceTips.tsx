@@ -9,6 +9,7 @@ import { navigateToTips } from '@/common/NavigationShortcuts';
 import type { Navigation } from '@/common/routes';
 import { CardCarousel } from '@/components/CardCarousel';
 import { DefaultText } from '@/components/DefaultText';
+import { LoadFailed } from '@/components/LoadFailed';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { QMActionSheet } from '@/components/QMActionSheet';
 import { ReadMoreText } from '@/components/ReadMoreText';
@@ -18,7 +19,6 @@ import getAgeGroupsForTipsQuery, {
 import parentingTipsQuery, {
   type APIsDashboardParentingTipsQuery,
 } from '@/library/operations/__generated__/APIsDashboardParentingTipsQuery.graphql';
-import { given } from '@/services/given';
 import { fetchQuery } from '@/services/GraphqlClient';
 import { useChildData } from '@/store/useChildData';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
@@ -39,25 +39,26 @@ const type = 'Guidance/Tips';
 type Tip = NonNullable<NonNullable<APIsDashboardParentingTipsQuery['response']['parentingTip']>[number]>;
 
 async function load(childId: string) {
-  const [{ parentingTip }, ageGroup] = await Promise.all([
-    fetchQuery<APIsDashboardParentingTipsQuery>(parentingTipsQuery, { childId }),
-    // The tips are worth reading without it.
-    fetchQuery<APIsDashboardGetAgeGroupsForTipsQuery>(getAgeGroupsForTipsQuery, { childId }).then(
-      ({ tipsAgeGroups }) => currentAgeGroup(tipsAgeGroups),
-      () => '',
-    ),
-  ]);
-  return { tips: given(parentingTip).flatMap(tip => tip ?? []), ageGroup };
+  const { parentingTip } = await fetchQuery<APIsDashboardParentingTipsQuery>(parentingTipsQuery, { childId });
+  return parentingTip?.flatMap(tip => tip ?? []) ?? [];
+}
+
+async function loadAgeGroup(childId: string) {
+  const answer = await fetchQuery<APIsDashboardGetAgeGroupsForTipsQuery>(getAgeGroupsForTipsQuery, { childId });
+  return currentAgeGroup(answer.tipsAgeGroups);
 }
 
 /** A few tips for the child's age, and the way to all. */
 export function GuidanceTips() {
-  const { data } = useChildData(load);
-  if (!data || data.tips.length === 0) return null;
+  const { data: tips = [], failure, reload } = useChildData(load);
+  // They are worth reading without it.
+  const { data: ageGroup = '' } = useChildData(loadAgeGroup);
+
+  if (tips.length === 0) return failure ? <LoadFailed what="the tips" failure={failure} onRetry={reload} /> : null;
   return (
     <CardCarousel
-      entries={data.tips.slice(0, SHOWN)}
-      renderItem={({ item }) => <TipCard item={item} ageGroup={data.ageGroup} />}
+      entries={tips.slice(0, SHOWN)}
+      renderItem={({ item }) => <TipCard item={item} ageGroup={ageGroup} />}
     />
   );
 }

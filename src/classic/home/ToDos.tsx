@@ -12,7 +12,7 @@ import type { Child } from '@/common/types';
 import { ButtonPrimary } from '@/components/ButtonPrimary';
 import { CardCarousel } from '@/components/CardCarousel';
 import { DefaultText } from '@/components/DefaultText';
-import { LoadFailed } from '@/components/LoadFailed';
+import { LoadWaiting } from '@/components/LoadWaiting';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { QMActionSheet } from '@/components/QMActionSheet';
 import todoItemDismissMutation, {
@@ -24,7 +24,6 @@ import todoItemsQuery, {
 import { showAlert } from '@/platform/alert';
 import { createScreening } from '@/screening/screeningStartHelpers';
 import { analyticsClient } from '@/services/analyticsClient';
-import { given } from '@/services/given';
 import { fetchQuery, sendMutation } from '@/services/GraphqlClient';
 import { useChildData } from '@/store/useChildData';
 import { usePress } from '@/store/usePress';
@@ -99,8 +98,13 @@ export function ToDos({ navigation, child }: Props) {
     else setData(todos => todos.filter(({ id }) => id !== itemId));
   });
 
-  if (failure && !data) return <LoadFailed what="the to-dos" onRetry={reload} />;
-  if (!data) return <View style={styles.waiting} />;
+  if (!data) {
+    return (
+      <LoadWaiting what="the to-dos" failure={failure} onRetry={reload}>
+        <View style={styles.waiting} />
+      </LoadWaiting>
+    );
+  }
   if (data.length === 0) return <FallBackComponent imageURL={ClassicImages.SNAPSHOT} text={allDone} />;
   return (
     <>
@@ -132,7 +136,7 @@ export function ToDos({ navigation, child }: Props) {
 
 async function loadTodos(childId: string) {
   const { items } = await fetchQuery<APIsDashboardTodoItemsQuery>(todoItemsQuery, { childId });
-  return given(items).flatMap(item => item ?? []);
+  return items?.flatMap(item => item ?? []) ?? [];
 }
 
 type CardProps = { todo: Todo; onButtonPress: () => void; onRemindMeLater: () => void };

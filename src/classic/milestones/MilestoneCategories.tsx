@@ -11,7 +11,7 @@ import { Enums } from '@/common/Enums';
 import { navigateToMilestones } from '@/common/NavigationShortcuts';
 import type { ChildRoutes, ScreenProps } from '@/common/routes';
 import { useOnFocus } from '@/common/useOnFocus';
-import { LoadFailed } from '@/components/LoadFailed';
+import { LoadWaiting } from '@/components/LoadWaiting';
 import { useWayBack } from '@/components/navigation/useWayBack';
 import { QMActionSheet } from '@/components/QMActionSheet';
 import { nameScreen } from '@/platform/sessionRecording';
@@ -45,10 +45,10 @@ export function MilestoneCategories({ navigation, route }: ScreenProps<ChildRout
     total_milestones: counted.length,
   };
 
-  if (failure && !data) return <LoadFailed what="the milestones" onRetry={reload} />;
+  if (!data) return <LoadWaiting what="the milestones" failure={failure} onRetry={reload} />;
   return (
     <View style={styles.page}>
-      {data && child && (
+      {child && (
         <>
           <View style={styles.card}>
             <AgeCardItem item={{ ...item, ...counts }} index={0} />

@@ -12,7 +12,6 @@ import milestoneCategoriesQuery, {
   type APIsMilestoneCategoriesQuery,
 } from '@/milestones/operations/__generated__/APIsMilestoneCategoriesQuery.graphql';
 import { showAlert } from '@/platform/alert';
-import { given } from '@/services/given';
 import { fetchQuery } from '@/services/GraphqlClient';
 import { useChildData } from '@/store/useChildData';
 
@@ -25,31 +24,40 @@ async function loadResponded(id: string, after: string | null = null): Promise<s
     first: PAGE,
     after,
   });
-  const page = given(answer.behaviourResponse).behaviourdetailSet;
+  const page = answer.behaviourResponse?.behaviourdetailSet;
   const ids = nodesOf(page).flatMap(({ behaviour }) => behaviour?.id ?? []);
   const { hasNextPage, endCursor } = page?.pageInfo ?? {};
   return hasNextPage && endCursor ? [...ids, ...(await loadResponded(id, endCursor))] : ids;
 }
 
-/** The milestones of one age bracket, with what the family has recorded of them. */
+async function loadMedia(id: string) {
+  const answer = await fetchQuery<APIsBehaviourMediaResponseQuery>(behaviourResponseMediaQuery, { id });
+  return (answer.reactBehaviourMediaDetails ?? []) as readonly MilestoneMedium[];
+}
+
+/** The milestones of one age bracket, and as soon as it is there, what the family has recorded of them. */
 export function useCategories({ age_min: ageMin, age_max: ageMax }: MilestoneAgeGroup) {
   const load = async (childId: string) => {
     const range = { ageMin, ageMax, childId };
-    const [{ getBehaviourDetailsOfChild }, responded, { reactBehaviourMediaDetails }] = await Promise.all([
-      fetchQuery<APIsMilestoneCategoriesQuery>(milestoneCategoriesQuery, range),
-      loadResponded(childId),
-      fetchQuery<APIsBehaviourMediaResponseQuery>(behaviourResponseMediaQuery, { id: childId }),
-    ]);
-    return {
-      behaviours: given(getBehaviourDetailsOfChild) as readonly Milestone[],
-      responded: new Set(responded),
-      media: (reactBehaviourMediaDetails ?? []) as readonly MilestoneMedium[],
-    };
+    const answer = await fetchQuery<APIsMilestoneCategoriesQuery>(milestoneCategoriesQuery, range);
+    return (answer.getBehaviourDetailsOfChild ?? []) as readonly Milestone[];
   };
 
-  return useChildData(childId => readAfterSaves(() => load(childId)), {
-    keys: [ageMin, ageMax],
-    loader: 'progress',
+  const milestones = useChildData(id => readAfterSaves(() => load(id)), { keys: [ageMin, ageMax], loader: 'progress' });
+  const responded = useChildData(id => readAfterSaves(() => loadResponded(id)), {
     onError: ({ message, fromService }) => fromService && showAlert('ERROR', message),
   });
+  const media = useChildData(id => readAfterSaves(() => loadMedia(id)));
+
+  const { data: behaviours, failure } = milestones;
+  const checked = () => behaviours?.filter(({ isChecked }) => isChecked).map(({ id }) => id);
+  return {
+    data: behaviours && {
+      behaviours,
+      responded: new Set(responded.data ?? checked()),
+      media: media.data ?? [],
+    },
+    failure,
+    reload: () => [milestones, responded, media].forEach(({ reload }) => reload()),
+  };
 }

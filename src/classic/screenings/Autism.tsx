@@ -20,6 +20,7 @@ import { ButtonPrimary } from '@/components/ButtonPrimary';
 import { DefaultText } from '@/components/DefaultText';
 import { Disclaimer } from '@/components/Disclaimer';
 import { LoadFailed } from '@/components/LoadFailed';
+import { LoadWaiting } from '@/components/LoadWaiting';
 import { QMActionSheet } from '@/components/QMActionSheet';
 import { nameScreen } from '@/platform/sessionRecording';
 import { autismHistory } from '@/screening/hub/autismHistory';
@@ -31,7 +32,7 @@ import { useStoreState } from '@/store/hooks';
 export function Autism() {
   const navigation = useNavigation<Navigation<ScreeningRoutes>>();
   const child = useStoreState(state => state.child);
-  const { data, failure, reload } = useChildScreenings(isAutismResult);
+  const { data, available, failure, reload } = useChildScreenings(isAutismResult);
   const { onStartScreening, takeFollowupSceening } = useMchatStart();
   const [isStartOpen, setStartOpen] = useState(false);
 
@@ -40,12 +41,15 @@ export function Autism() {
     analyticsClient.track('Screenings: Autism', { type: 'View' });
   });
 
-  if (!data) return failure ? <LoadFailed what="the screenings" onRetry={reload} /> : null;
+  if (!data) return <LoadWaiting what="the screenings" failure={failure} onRetry={reload} />;
 
-  const { screenings, isMchatAvl = false, isPremature } = data;
+  const { screenings, isPremature } = data;
+  const { isMchatAvl = false } = available ?? {};
+  /** Known only once the service has said so */
+  const mustWait = available !== undefined && !isMchatAvl;
   const { latest, firstOfGroup, isFollowupPending } = autismHistory(screenings);
   const canRescreen = isRescreenAvailable(child.dob, firstOfGroup);
-  const isFollowupOffered = isFollowupPending && !isMchatAvl && isInFollowupAge(child.dob);
+  const isFollowupOffered = isFollowupPending && mustWait && isInFollowupAge(child.dob);
 
   const start = () => {
     setStartOpen(false);
@@ -62,12 +66,13 @@ export function Autism() {
   return (
     <>
       <ScrollView style={tabStyles.ground} contentContainerStyle={tabStyles.page}>
-        {!isMchatAvl && <NextScreeningRange latest={latest} />}
+        {failure && <LoadFailed what="the next screening" failure={failure} onRetry={reload} />}
+        {mustWait && <NextScreeningRange latest={latest} />}
         {!latest && <ScreeningImage />}
         {isMchatAvl && (
           <BeginScreening screeningTool="MCHAT" latestScreeningData={latest} onPress={() => setStartOpen(true)} />
         )}
-        {!isMchatAvl && !latest && (
+        {mustWait && !latest && (
           <DefaultText style={tabStyles.reason}>{whyNoAutismScreening(child, isPremature)}</DefaultText>
         )}
         {latest && isFollowupOffered && (
@@ -81,7 +86,7 @@ export function Autism() {
           ) : (
             <MCHATScreeningCard assessment={latest} navigation={navigation} />
           ))}
-        {latest && !isMchatAvl && (isFollowupOffered || !isMissed(latest)) && (
+        {latest && mustWait && (isFollowupOffered || !isMissed(latest)) && (
           <AfterMchat
             result={latest}
             isFollowupOffered={isFollowupOffered}

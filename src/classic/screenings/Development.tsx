@@ -14,6 +14,7 @@ import { useOnFocus } from '@/common/useOnFocus';
 import { DefaultText } from '@/components/DefaultText';
 import { Disclaimer } from '@/components/Disclaimer';
 import { LoadFailed } from '@/components/LoadFailed';
+import { LoadWaiting } from '@/components/LoadWaiting';
 import { nameScreen } from '@/platform/sessionRecording';
 import { analyticsClient } from '@/services/analyticsClient';
 import { useStoreState } from '@/store/hooks';
@@ -24,7 +25,7 @@ const { SWYC, CHOICES } = Enums.AssessmentKind;
 export function Development() {
   const navigation = useNavigation<Navigation<ScreeningRoutes>>();
   const child = useStoreState(state => state.child);
-  const { data, failure, reload } = useChildScreenings(isDevelopmentResult);
+  const { data, available, failure, reload } = useChildScreenings(isDevelopmentResult);
   const onStartScreening = useSwycStart();
 
   useOnFocus(() => {
@@ -32,9 +33,10 @@ export function Development() {
     analyticsClient.track('Screenings: Development', { type: 'View' });
   });
 
-  if (!data) return failure ? <LoadFailed what="the screenings" onRetry={reload} /> : null;
+  if (!data) return <LoadWaiting what="the screenings" failure={failure} onRetry={reload} />;
 
-  const { screenings, isSwycAvl = false, isPremature } = data;
+  const { screenings, isPremature } = data;
+  const { isSwycAvl = false } = available ?? {};
   const latest = screenings.find(({ kind }) => kind === SWYC) ?? screenings[0];
   const completed = screenings.filter(isCompleted);
   const hasOnlyAsq = completed.length > 0 && completed.every(({ kind }) => kind !== SWYC);
@@ -42,6 +44,7 @@ export function Development() {
 
   return (
     <ScrollView style={tabStyles.ground} contentContainerStyle={tabStyles.page}>
+      {failure && <LoadFailed what="the next screening" failure={failure} onRetry={reload} />}
       {!latest && <ScreeningImage />}
       {(isSwycAvl || hasOnlyAsq) && (
         <BeginScreening
@@ -50,10 +53,10 @@ export function Development() {
           onPress={() => onStartScreening()}
         />
       )}
-      {!isSwycAvl && !latest && (
+      {available && !isSwycAvl && !latest && (
         <DefaultText style={tabStyles.reason}>{whyNoDevelopmentScreening(child, isPremature)}</DefaultText>
       )}
-      {latest && <DevelopmentCard assessment={latest} isSwycAvl={isSwycAvl} isLatest />}
+      {latest && <DevelopmentCard assessment={latest} isSwycAvl={isSwycAvl} showsNext={available !== undefined} />}
       {screenings.length > 1 && (
         <DefaultText style={tabStyles.all} onPress={viewAll}>
           View All

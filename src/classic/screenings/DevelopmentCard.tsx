@@ -18,12 +18,12 @@ const ASQCard = lazyScreen(
 type Props = {
   assessment: Screening;
   isSwycAvl: boolean;
-  /** What can follow a result stands on the latest alone. */
-  isLatest: boolean;
+  /** What can follow a result stands on the latest alone, once that is known. */
+  showsNext: boolean;
 };
 
 /** The card that suits the instrument and the outcome. */
-export function DevelopmentCard({ assessment, isSwycAvl, isLatest }: Props) {
+export function DevelopmentCard({ assessment, isSwycAvl, showsNext }: Props) {
   const navigation = useNavigation<Navigation<ScreeningRoutes>>();
   const child = useStoreState(state => state.child);
   const modifyResponse = useSwycStart();
@@ -40,8 +40,8 @@ export function DevelopmentCard({ assessment, isSwycAvl, isLatest }: Props) {
     <SwycScreeningCard
       assessment={assessment}
       isSwycAvl={isSwycAvl}
-      showNextStepItems={isLatest}
-      showNextScreeningDate={isLatest}
+      showNextStepItems={showsNext}
+      showNextScreeningDate={showsNext}
       modifyResponse={modifyResponse}
       navigation={navigation}
     />

@@ -5,6 +5,7 @@ import { ReportLinks } from '@/classic/screenings/ReportLinks';
 import type { Screening } from '@/classic/screenings/useChildScreenings';
 import { Enums } from '@/common/Enums';
 import type { Navigation, ScreeningRoutes } from '@/common/routes';
+import { NOT_AVAILABLE } from '@/common/utils/screening';
 import { ClinicalStyles } from '@/components/ClinicalStyles';
 import { DefaultText } from '@/components/DefaultText';
 import { IconComponent } from '@/components/IconComponent';
@@ -16,9 +17,9 @@ const { CHOICES, LOW } = Enums.RiskLevel;
 
 const isFollowed = ({ followupStatus }: Screening) => followupStatus === Enums.AssessmentStatus.COMPLETED;
 
-/** By the interview, once there is one. */
+/** By the interview, once that has a result. */
 export const isMchatPass = (result: Screening) =>
-  (isFollowed(result) ? result.followupRiskLevel : result.riskLevel) === LOW;
+  ((isFollowed(result) ? result.followupRiskLevel : undefined) ?? result.riskLevel) === LOW;
 
 type Props = { assessment: Screening; navigation: Navigation<ScreeningRoutes> };
 
@@ -41,7 +42,7 @@ export function MCHATScreeningCard({ assessment, navigation }: Props) {
         label={isFollowupDone ? 'Initial MCHAT-R Result' : 'Result'}
         score={riskScore}
         level={riskLevel}
-        isOutdated={isFollowupDone}
+        isOutdated={isFollowupDone && followupRiskLevel != null}
       />
     </View>
   );
@@ -50,25 +51,35 @@ export function MCHATScreeningCard({ assessment, navigation }: Props) {
 type RiskProps = { label: string; score?: number | null; level?: number | null; isOutdated?: boolean };
 
 function Risk({ label, score, level, isOutdated = false }: RiskProps) {
-  const isLow = level === LOW;
-  const warning = isOutdated ? Colors.textSecondary : Colors.themeRed;
-
   return (
     <View style={styles.risk}>
       <DefaultText type={FONT_TYPE.REGULAR} color={Colors.textCol}>
         {label}
       </DefaultText>
-      <View style={styles.result}>
-        <IconComponent
-          type={IconType.MaterialIcons}
-          name={isLow ? 'check-circle' : 'error'}
-          size={24}
-          color={isLow ? Colors.themeGreen : warning}
-        />
-        <DefaultText type={FONT_TYPE.BOLD} size={FONT_SIZE.LARGE} color={isLow ? Colors.textPrimary : warning}>
-          {`${score} - ${CHOICES[level ?? 0]} Risk of Autism`}
-        </DefaultText>
-      </View>
+      {level == null ? (
+        <DefaultText size={FONT_SIZE.LARGE}>{NOT_AVAILABLE}</DefaultText>
+      ) : (
+        <Level level={level} score={score} warning={isOutdated ? Colors.textSecondary : Colors.themeRed} />
+      )}
+    </View>
+  );
+}
+
+function Level({ level, score, warning }: { level: number; score?: number | null; warning: string }) {
+  const isLow = level === LOW;
+  const words = `${CHOICES[level]} Risk of Autism`;
+
+  return (
+    <View style={styles.result}>
+      <IconComponent
+        type={IconType.MaterialIcons}
+        name={isLow ? 'check-circle' : 'error'}
+        size={24}
+        color={isLow ? Colors.themeGreen : warning}
+      />
+      <DefaultText type={FONT_TYPE.BOLD} size={FONT_SIZE.LARGE} color={isLow ? Colors.textPrimary : warning}>
+        {score == null ? words : `${score} - ${words}`}
+      </DefaultText>
     </View>
   );
 }

@@ -16,7 +16,7 @@ export function PreviousResultsDevelopment({ route }: ScreenProps<ScreeningRoute
   return (
     <ScrollView style={tabStyles.ground} contentContainerStyle={tabStyles.page}>
       {(screenings as readonly Screening[]).map((screening, index) => (
-        <DevelopmentCard key={screening.id} assessment={screening} isSwycAvl={isSwycAvl} isLatest={index === 0} />
+        <DevelopmentCard key={screening.id} assessment={screening} isSwycAvl={isSwycAvl} showsNext={index === 0} />
       ))}
       <Disclaimer />
     </ScrollView>

@@ -12,15 +12,15 @@ import { ButtonPrimary } from '@/components/ButtonPrimary';
 import { ChevronIcon } from '@/components/ChevronIcon';
 import { ClinicalStyles } from '@/components/ClinicalStyles';
 import { DefaultText } from '@/components/DefaultText';
-import { IconComponent } from '@/components/IconComponent';
 import { ImageIcon } from '@/components/ImageIcon';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { Touchable } from '@/components/Touchable';
 import { showAlert } from '@/platform/alert';
+import { type Verdict, VerdictText } from '@/screening/hub/ResultCard';
 import { useStoreState } from '@/store/hooks';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
-import { FONT_SIZE, IconType } from '@/theme/StyleMetrics';
+import { FONT_SIZE } from '@/theme/StyleMetrics';
 
 const SectionRows = lazyScreen(
   () => import('@/reports/screens').then(m => m.SectionRows),
@@ -40,7 +40,7 @@ const END_OF_CHANGES = 66;
 
 type Props = {
   assessment: Screening;
-  swycPass: boolean;
+  verdict: Verdict;
   /** It is the latest result, and no new screening waits. */
   canGoOn: boolean;
   setShowNextStepSheet: (isOpen: boolean) => void;
@@ -49,11 +49,12 @@ type Props = {
 };
 
 /** What a developmental screening has found, in short. */
-export function SWYC({ assessment, swycPass, canGoOn, setShowNextStepSheet, modifyResponse, navigation }: Props) {
+export function SWYC({ assessment, verdict, canGoOn, setShowNextStepSheet, modifyResponse, navigation }: Props) {
   const dob = useStoreState(state => state.child.dob);
   const [areAreasOpen, setAreasOpen] = useState(false);
   const { id: assessmentId, villager, createdAt } = assessment;
   const title = `${Enums.AssessmentKind.CHOICES[assessment.kind ?? 0]}: ${assessment.assessmentAgeGroup} Months`;
+  const needsTalk = verdict.isWell === false;
   const openReport = () => navigation.navigate('SWYCFullReport', { assessmentId });
 
   return (
@@ -74,13 +75,13 @@ export function SWYC({ assessment, swycPass, canGoOn, setShowNextStepSheet, modi
       <View style={styles.facts}>
         <Fact label="Result" width="55%">
           <Touchable
-            disabled={swycPass}
+            disabled={!needsTalk}
             onPress={openReport}
-            accessibilityRole={swycPass ? 'text' : 'link'}
+            accessibilityRole={needsTalk ? 'link' : 'text'}
             reach={10}
             style={styles.result}
           >
-            <Verdict isPass={swycPass} />
+            <VerdictText {...verdict} />
           </Touchable>
         </Fact>
         <Fact label="Captured by" width="40%">
@@ -129,18 +130,6 @@ function Fact({ label, width, children }: { label: string; width: `${number}%`; 
       </DefaultText>
       {children}
     </View>
-  );
-}
-
-function Verdict({ isPass }: { isPass: boolean }) {
-  const color = isPass ? Colors.themeGreen : Colors.themeRed;
-  return (
-    <>
-      <IconComponent type={IconType.MaterialIcons} name={isPass ? 'check-circle' : 'error'} size={20} color={color} />
-      <DefaultText color={color} style={styles.shrinks}>
-        {isPass ? 'Appears to meet expectation' : 'Discuss with pediatrician'}
-      </DefaultText>
-    </>
   );
 }
 

@@ -8,10 +8,10 @@ import { SWYC } from '@/classic/screenings/SWYC';
 import type { Screening } from '@/classic/screenings/useChildScreenings';
 import { Enums } from '@/common/Enums';
 import type { Navigation, ScreeningRoutes } from '@/common/routes';
-import { nodesOf } from '@/common/utils/lists';
 import { DefaultText } from '@/components/DefaultText';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { QMActionSheet } from '@/components/QMActionSheet';
+import { swycVerdict } from '@/screening/hub/swycVerdict';
 import { Colors } from '@/theme/Colors';
 
 const NextSteps = lazyScreen(() => import('@/reports/screens').then(m => m.NextSteps));
@@ -37,19 +37,19 @@ export function SwycScreeningCard({
   const [isNextOpen, setNextOpen] = useState(false);
   const close = () => setNextOpen(false);
   const { id, nextScreeningDate } = assessment;
-  const isPass = nodesOf(assessment.swycScores).every(({ needsReview }) => needsReview !== true);
+  const verdict = swycVerdict(assessment);
   const isDateReached = Boolean(nextScreeningDate) && !dayjs(nextScreeningDate).isAfter(dayjs());
 
   return (
     <View style={[styles.card, isDateReached && styles.rounded]}>
       <QMActionSheet open={isNextOpen} onClose={close}>
-        <NextSteps type={Enums.AssessmentKind.SWYC} isPass={isPass} result={assessment} onClose={close} />
+        <NextSteps type={Enums.AssessmentKind.SWYC} isPass={verdict.isWell} result={assessment} onClose={close} />
       </QMActionSheet>
       <View style={styles.content}>
         <ReportLinks assessmentId={id} onOpen={() => navigation.navigate('SWYCFullReport', { assessmentId: id })} />
         <SWYC
           assessment={assessment}
-          swycPass={isPass}
+          verdict={verdict}
           canGoOn={showNextStepItems && !isSwycAvl}
           setShowNextStepSheet={setNextOpen}
           modifyResponse={modifyResponse}

@@ -1,10 +1,8 @@
+import { useWithAvailability } from '@/clinical/useWithAvailability';
 import { Enums } from '@/common/Enums';
 import { newestFirst, nodesOf } from '@/common/utils/lists';
-import { useAvailability } from '@/screening/hub/useAvailability';
 import childQuery, { type APIsChildQuery } from '@/screening/operations/__generated__/APIsChildQuery.graphql';
-import { given } from '@/services/given';
 import { fetchQuery } from '@/services/GraphqlClient';
-import { useChildData } from '@/store/useChildData';
 
 type ChildRecord = NonNullable<APIsChildQuery['response']['child']>;
 type Connection = NonNullable<ChildRecord['assessments']>;
@@ -15,22 +13,16 @@ const FULL_TERM = 37;
 
 /** What a classic tab shows of the selected child: the screenings that `isShown` picks, newest first. */
 export function useChildScreenings(isShown: (screening: Screening) => boolean) {
-  const readAvailability = useAvailability();
-
   const load = async (id: string) => {
-    const [available, { child }] = await Promise.all([
-      readAvailability(id),
-      fetchQuery<APIsChildQuery>(childQuery, { id }),
-    ]);
-    const { birthPrematureWeek, assessments } = given(child);
+    const { child } = await fetchQuery<APIsChildQuery>(childQuery, { id });
+    const week = child?.birthPrematureWeek;
     return {
-      ...available,
-      isPremature: Boolean(birthPrematureWeek && birthPrematureWeek < FULL_TERM),
-      screenings: newestFirst(nodesOf(assessments).filter(isShown)),
+      isPremature: Boolean(week && week < FULL_TERM),
+      screenings: newestFirst(nodesOf(child?.assessments).filter(isShown)),
     };
   };
 
-  return useChildData(load, { loader: 'progress' });
+  return useWithAvailability(load, { loader: 'progress' });
 }
 
 const { COMPLETED, REVIEW_COMPLETED, MISSED } = Enums.AssessmentStatus;

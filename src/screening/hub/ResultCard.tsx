@@ -79,7 +79,7 @@ function Row({ label, children }: { label: string; children: ReactNode }) {
   );
 }
 
-function VerdictText({ text, isWell, textColor }: Verdict) {
+export function VerdictText({ text, isWell, textColor }: Verdict) {
   if (isWell === undefined) return <DefaultText>{text}</DefaultText>;
   const color = isWell ? Colors.themeGreen : Colors.themeRed;
   return (

@@ -2,6 +2,8 @@ import { useRef } from 'react';
 
 import { useOnFocus } from '@/common/useOnFocus';
 import { showAlert } from '@/platform/alert';
+import { failureOf, lost } from '@/services/outcome';
+import { requestTexts } from '@/services/requestTexts';
 import { usePress } from '@/store/usePress';
 
 /**
@@ -14,13 +16,15 @@ export function useSentCode(requestCode: () => Promise<string | undefined>) {
 
   const { press: sendOtp } = usePress(async () => {
     const former = latest.current;
-    latest.current = requestCode().then(
-      id => id ?? former,
-      (error: Error) => {
-        showAlert('Error', error.message);
+    latest.current = requestCode()
+      .then(id => {
+        if (!id) throw lost(requestTexts.unusable);
+        return id;
+      })
+      .catch((error: unknown) => {
+        showAlert('Error', failureOf(error).message);
         return former;
-      },
-    );
+      });
     await latest.current;
   });
   useOnFocus(() => sendOtp());

@@ -7,6 +7,7 @@ import { navigateToHome } from '@/common/NavigationShortcuts';
 import type { ScreenProps, SettingsRoutes } from '@/common/routes';
 import { useOnFocus } from '@/common/useOnFocus';
 import { DefaultText } from '@/components/DefaultText';
+import { LoadFailed } from '@/components/LoadFailed';
 import { useWayBack } from '@/components/navigation/useWayBack';
 import { Touchable } from '@/components/Touchable';
 import { showAlert } from '@/platform/alert';
@@ -36,7 +37,7 @@ export function Settings({ navigation, route }: Props) {
   const { height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   const { setInitialRoute, setIsAccountDeleted, setStatusBarStyle } = useStoreActions(actions => actions);
-  const { preferences, isRead, saveNotificationSettings } = useNotificationPreferences();
+  const { preferences, isRead, failure, reload, saveNotificationSettings } = useNotificationPreferences();
   const version = useVersionText();
   const [isDeleting, setDeleting] = useState(false);
   useWayBack(() => navigateToHome(navigation));
@@ -76,6 +77,7 @@ export function Settings({ navigation, route }: Props) {
       <View style={[styles.sections, { minHeight: height - 180 }]}>
         <SettingsOption label={SettingsConst.PROFILE} onPress={() => navigation.navigate('Profile')} />
 
+        {failure && <LoadFailed what="your notification settings" failure={failure} onRetry={reload} />}
         <View>
           <SettingsLabel label={SettingsConst.MILESTONES_REMINDER} alertObject={journalingNotification} />
           <SettingsOption

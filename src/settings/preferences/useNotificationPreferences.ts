@@ -7,8 +7,7 @@ import { showAlert } from '@/platform/alert';
 import { timeZone } from '@/platform/system';
 import { fetchFields, sendMutation } from '@/services/GraphqlClient';
 import { rememberSession } from '@/services/keptRecords';
-import { lost, ServiceError } from '@/services/outcome';
-import { requestTexts } from '@/services/requestTexts';
+import { type Failure, failureOf, ServiceError } from '@/services/outcome';
 import notificationMutation, { type apiMutation } from '@/settings/operations/__generated__/apiMutation.graphql';
 import query, { type apiQuery } from '@/settings/operations/__generated__/apiQuery.graphql';
 import {
@@ -22,48 +21,50 @@ const inTurn = createTurns();
 
 const { heading, body, buttonText } = QMSTATICTEXTS.settingsPageAlerts.selectDay;
 
+/** Who has no record yet has switched nothing on. */
+const preferencesOf = (record: apiQuery['response']['notificationPreferences']): NotificationPreferences => ({
+  enableAllSmsNotifications: record?.enableAllSmsNotifications ?? false,
+  enableAllWebNotifications: record?.enableAllWebNotifications ?? false,
+  journalWebNotifications: record?.willReceiveWebNotifications ?? false,
+  notificationTimeLocalHours: record?.notificationTimeLocalHours ?? '',
+  userTimezone: timeZone(),
+  behaviourJournalNotificationDays: (record?.behaviourJournalNotificationDays ?? []).map(Boolean),
+});
+
 export function useNotificationPreferences() {
-  const [preferences, setPreferences] = useState<NotificationPreferences>(() => ({
-    enableAllSmsNotifications: false,
-    enableAllWebNotifications: false,
-    journalWebNotifications: false,
-    notificationTimeLocalHours: '',
-    userTimezone: timeZone(),
-    behaviourJournalNotificationDays: [],
-  }));
+  const [preferences, setPreferences] = useState(() => preferencesOf(null));
   const [isRead, setRead] = useState(false);
+  /** Why they couldn't be read */
+  const [failure, setFailure] = useState<Failure>();
   /** What the service has; nothing while that isn't known. */
   const stored = useRef<NotificationPreferences>(undefined);
 
-  const setNotificationPreferencesValues = (record: apiQuery['response']['notificationPreferences']) => {
-    if (!record) throw lost(requestTexts.unusable);
-    stored.current = {
-      enableAllSmsNotifications: record.enableAllSmsNotifications ?? false,
-      enableAllWebNotifications: record.enableAllWebNotifications ?? false,
-      journalWebNotifications: record.willReceiveWebNotifications ?? false,
-      notificationTimeLocalHours: record.notificationTimeLocalHours ?? '',
-      userTimezone: preferences.userTimezone,
-      behaviourJournalNotificationDays: (record.behaviourJournalNotificationDays ?? []).map(Boolean),
-    };
-    setPreferences(stored.current);
+  const keep = (next: NotificationPreferences) => {
+    stored.current = next;
+    setPreferences(next);
     setRead(true);
-    return stored.current;
+    setFailure(undefined);
+    return next;
   };
 
   const read = async () => {
     const { data, refused } = await fetchFields<apiQuery>(query);
     // What is missing would be stored as switched off.
     if (refused.notificationPreferences) throw new ServiceError(refused.notificationPreferences);
-    return setNotificationPreferencesValues(data.notificationPreferences);
+    return keep(preferencesOf(data.notificationPreferences));
   };
-  const readInTurn = () => void inTurn('preferences', async () => stored.current ?? read()).catch(() => undefined);
+  const readInTurn = () =>
+    void inTurn('preferences', async () => stored.current ?? read()).catch((error: unknown) =>
+      setFailure(failureOf(error)),
+    );
 
   const save = async (change: PreferenceChange) => {
     const wanted = changeNotificationPreferences(stored.current ?? (await read()), change, preferences);
     if (!wanted.behaviourJournalNotificationDays.includes(true)) showAlert(heading, body, [{ text: buttonText }]);
     const { data, failure } = await sendMutation<apiMutation>(notificationMutation, wanted);
     if (!failure) {
-      setNotificationPreferencesValues(data.notificationPreferences?.notificationPreferences);
+      const record = data.notificationPreferences?.notificationPreferences;
+      keep(record ? preferencesOf(record) : wanted);
       return;
     }
     if (!failure.fromService) {
@@ -72,17 +73,17 @@ export function useNotificationPreferences() {
       setRead(false);
       readInTurn();
     }
-    throw new Error(failure.message);
+    throw new ServiceError(failure);
   };
 
   const saveNotificationSettings = async (change: PreferenceChange) => {
     const isSameParent = await rememberSession();
     await inTurn('preferences', async () => {
       if (await isSameParent()) await save(change);
-    }).catch((error: Error) => showAlert('Error', error.message));
+    }).catch((error: unknown) => showAlert('Error', failureOf(error).message));
   };
 
   useOnFocus(readInTurn);
 
-  return { preferences, isRead, saveNotificationSettings };
+  return { preferences, isRead, failure, reload: readInTurn, saveNotificationSettings };
 }

@@ -8,6 +8,7 @@ import { sendFiles } from '@/components/upload/sendFiles';
 import { showAlert } from '@/platform/alert';
 import { deviceInfo } from '@/platform/system';
 import { sendMutation } from '@/services/GraphqlClient';
+import { failureOf, ServiceError } from '@/services/outcome';
 import reportMutation, {
   type ReportAProblemMutation,
 } from '@/settings/operations/__generated__/ReportAProblemMutation.graphql';
@@ -32,7 +33,7 @@ export function useProblemReport(onThanked: () => void) {
       softwareVersion: systemVersion,
       problemType: Enums.ProblemType.GENERAL,
     });
-    if (failure) throw new Error(failure.message);
+    if (failure) throw new ServiceError(failure);
     const targets = (data.userHelp?.files ?? []) as UploadTarget[];
     return { text: questionHelp, targets: new Map(targets.map((target, index) => [media[index], target])) };
   };
@@ -47,7 +48,7 @@ export function useProblemReport(onThanked: () => void) {
       if (media.length > 0) {
         const targets = media.flatMap(item => report.targets.get(item) ?? []);
         const { unsent, error } = await sendFiles(targets, media);
-        if (error) throw new Error(error);
+        if (error) return showAlert('Error', error);
         if (unsent.length > 0) {
           setMedia(unsent);
           return showAlert(heading, filesWait(media.length - unsent.length, media.length), [{ text: buttonText }]);
@@ -58,7 +59,7 @@ export function useProblemReport(onThanked: () => void) {
       setMedia([]);
       showAlert(heading, body, [{ text: buttonText, onPress: onThanked }], { cancelable: false });
     } catch (error) {
-      showAlert('Error', (error as Error).message);
+      showAlert('Error', failureOf(error).message);
     }
   };
 

@@ -1,0 +1,20 @@
+import { useAvailability } from '@/screening/hub/useAvailability';
+import { useChildData } from '@/store/useChildData';
+
+/** What a page shows of the screenings, and which may start now. Neither waits for the other. */
+export function useWithAvailability<Data>(...results: Parameters<typeof useChildData<Data>>) {
+  const past = useChildData(...results);
+  const next = useChildData(useAvailability());
+
+  return {
+    data: past.data,
+    /** Undefined until it is known: then nothing is said of the next screening. */
+    available: next.data,
+    /** Why one of the two is missing */
+    failure: [past, next].find(({ data }) => !data)?.failure,
+    reload: () => {
+      past.reload();
+      next.reload();
+    },
+  };
+}
