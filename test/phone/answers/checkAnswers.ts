@@ -1,60 +1,11 @@
 import { expect, test } from 'vitest';
 
-import type { PlannedAnswer } from '../../backend/server/plans';
-import { openPhone } from './journey';
-import type { Phone } from './phone';
-import { flat } from './screen';
+import type { PlannedAnswer } from '../../../backend/server/plans';
+import { openPhone } from '../journey';
+import type { Phone } from '../phone';
+import { flat } from '../screen';
 
 type Page = [family: 'sample' | 'screened', ...presses: (string | RegExp)[]];
-
-const screenings = ['Screenings'];
-const of = (child: string) => [/Choose a child/, new RegExp(`^${child}`)];
-
-/** Each is opened by the last of what has these names. */
-const pages: Record<string, Page> = {
-  home: ['sample'],
-  notifications: ['sample', /^Notifications/],
-  clinicInvites: ['sample', /^Notifications/, /^Riverside Pediatrics A clinic/],
-  daycareInvites: ['sample', /^Notifications/, /^Little Oaks/],
-  settings: ['sample', 'Settings'],
-  deletion: ['sample', 'Settings', 'Delete Account'],
-  faqs: ['sample', 'Settings', 'FAQs'],
-  profile: ['sample', 'Settings', 'Profile'],
-  phoneNumber: ['sample', 'Settings', 'Profile', 'Save Changes'],
-  childProfile: ['sample', 'Profile of Ella'],
-  childClinical: ['sample', 'Profile of Ella', 'Clinical'],
-  journal: ['sample', 'Journal'],
-  entry: ['sample', 'Journal', 'Options', 'Edit Post'],
-  newEntry: ['sample', 'Journal', 'New entry', 'Add media'],
-  circle: ['sample', 'Caregivers'],
-  parents: ['sample', 'Caregivers', /^Parent/],
-  clinics: ['sample', 'Caregivers', /^Clinic/],
-  centers: ['sample', 'Resources', 'Early Intervention Centers'],
-  tips: ['sample', 'Did You Know?', 'Nutrition'],
-  favoriteTips: ['sample', 'Did You Know?', 'Favorites'],
-  articles: ['sample', 'Articles', /^Playing is learning/],
-  favoriteArticles: ['sample', 'Articles', 'Favorites'],
-  activities: ['sample', 'Activities'],
-  activity: ['sample', 'Activities', /^Foam hats/],
-  activityFilters: ['sample', 'Activities', 'Filters'],
-  favoriteActivities: ['sample', 'Activities', 'Favorites'],
-  checklist: ['sample', 'Milestones'],
-  milestone: ['sample', 'Milestones', /^Plays happily next to/],
-  journey: ['sample', 'Milestones', 'Journey'],
-  results: ['sample', /^Smart Detection, /],
-  detections: ['sample', /^Smart Detection, /, 'All Detections'],
-  reels: ['sample', /^Smart Detection, /, 'Past Reels'],
-  suggestions: ['sample', /^Smart Detection, /, 'You might also Notice...'],
-  upload: ['sample', /^Smart Detection, /, 'Add more videos for Smart Detection'],
-  screenings: ['sample', 'Screenings'],
-  development: ['sample', 'Screenings', /^12 Months/],
-  nextSteps: ['sample', 'Screenings', /^12 Months/, 'Next steps'],
-  pastScreenings: ['sample', 'Screenings', /^View All: Dev/],
-  developmental: ['screened', ...screenings, ...of('Ida'), 'Start Screening'],
-  autismReport: ['screened', ...screenings, ...of('Vera'), /^30 Months/],
-  autism: ['screened', ...screenings, ...of('Juno'), 'Start Screening'],
-  interview: ['screened', ...screenings, ...of('Ida'), /^View All: Autism/, 'Take MCHAT R/F Screening'],
-};
 
 /** Marks without a place for a word. They are asked for again with every look at the page, or with every answer. */
 const marks = [
@@ -92,8 +43,7 @@ async function textsOn(phone: Phone): Promise<string[]> {
 const without = (texts: string[], known: string[]) => texts.filter(text => !known.includes(text));
 
 /** What is wrong with the page when each of its queries is answered otherwise. */
-async function complaintsAbout(name: string): Promise<string[]> {
-  const [family, ...presses] = pages[name];
+async function complaintsAbout(name: string, [family, ...presses]: Page): Promise<string[]> {
   const phone = await openPhone('android', { family });
   const { control } = phone.backend.backend;
   Object.assign(phone.me, { hasSeenMchatVideo: true, hasSeenMchatrfVideo: true, hasSeenSwycVideo: true });
@@ -142,10 +92,13 @@ async function complaintsAbout(name: string): Promise<string[]> {
   return complaints;
 }
 
-test.each(Object.keys(pages))(
-  '%s tells what is refused, empty and lost',
-  async name => {
-    expect(await complaintsAbout(name)).toEqual([]);
-  },
-  120_000,
-);
+/** Each page is opened by pressing the last of what has these names, one after the other. */
+export function checkAnswers(pages: Record<string, Page>): void {
+  test.each(Object.entries(pages))(
+    '%s tells what is refused, empty and lost',
+    async (name, page) => {
+      expect(await complaintsAbout(name, page)).toEqual([]);
+    },
+    120_000,
+  );
+}
