@@ -16,6 +16,7 @@ import { fetchQuery, sendMutation } from '@/services/GraphqlClient';
 import { lost } from '@/services/outcome';
 import { requestTexts } from '@/services/requestTexts';
 import { useStoreActions } from '@/store/hooks';
+import { useOnReturn } from '@/store/useOnReturn';
 import { usePress } from '@/store/usePress';
 
 async function fetchNotifications() {
@@ -27,6 +28,7 @@ async function fetchNotifications() {
 /** The user's notifications, and what is done to them from the list. */
 export function useNotifications() {
   const { data, failure, reload } = useLoaded(fetchNotifications, { hasLoader: true });
+  useOnReturn(reload);
   const [deleted, setDeleted] = useState<readonly string[]>([]);
   const setNotificationsCount = useStoreActions(actions => actions.setNotificationsCount);
   // Without another question: the bell is right as soon as the parent is back.

@@ -5,6 +5,7 @@ import { Enums } from '@/common/Enums';
 import type { ScreeningRoutes, ScreenProps } from '@/common/routes';
 import { childAgeInMonths } from '@/common/utils/dates';
 import { LoadFailed } from '@/components/LoadFailed';
+import { useWayBack } from '@/components/navigation/useWayBack';
 import { showAlert } from '@/platform/alert';
 import { QuestionFollowup } from '@/screening/followup/QuestionFollowup';
 import { useFollowup } from '@/screening/followup/useFollowup';
@@ -32,6 +33,8 @@ export function FollowupQuestion({ navigation, route }: ScreenProps<ScreeningRou
     onCancel: onFollowupExit,
     screenName: 'Follow-up Questionnaire',
   });
+  // One screen back lies the last question of the screening: another answer there would discard the interview.
+  useWayBack(onFollowupExit);
 
   if (interview.hasFailed) {
     return <LoadFailed what="the questions" onRetry={interview.reload} style={styles.page} />;
