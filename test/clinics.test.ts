@@ -58,8 +58,7 @@ test('an invitation that a notification brings stays open when an earlier look f
   const { page, backend } = app;
   const { control } = backend.backend;
   await page.waitForLoadState('networkidle');
-  // The page that is left asks as well.
-  control.answers.push({ operation: 'patientInvitation', give: 'late', ms: 1500, times: 2 });
+  control.answers.push({ operation: 'patientInvitation', give: 'late', ms: 1500 });
   await page.reload();
   await expect.poll(() => control.answers).toEqual([]);
 

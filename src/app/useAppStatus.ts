@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { AppStatusProps } from '@/common/utils/appStatus';
 import { currentAppState, listenToAppState } from '@/platform/appState';
-import { isAndroid } from '@/platform/system';
 import { useStoreActions } from '@/store/hooks';
 
 /** The latest state of the app; the store learns of each way to the background and back. */
@@ -19,7 +18,6 @@ export function useAppStatus(): string {
       setShowClinicInvite(true);
     } else if (next === 'background' && (former === 'inactive' || former === 'active')) {
       setAppStatusVal(AppStatusProps.BACKGROUND);
-      if (isAndroid) setShowClinicInvite(true);
     }
     previous.current = next;
     setAppStatus(next);

@@ -7,7 +7,10 @@ import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
 import { FONT_PIXEL_SIZE } from '@/theme/StyleMetrics';
 
-type Props = Pick<TextInputProps, 'value' | 'placeholder' | 'editable' | 'keyboardType' | 'accessibilityLabel'> & {
+type Props = Pick<
+  TextInputProps,
+  'value' | 'placeholder' | 'editable' | 'keyboardType' | 'autoCapitalize' | 'accessibilityLabel'
+> & {
   label?: string;
   onChange?: (text: string) => void;
   /** What the field asks for, so that the phone or browser can fill it in. */
@@ -26,12 +29,12 @@ type Props = Pick<TextInputProps, 'value' | 'placeholder' | 'editable' | 'keyboa
 export function InputContainer({ onChange, type, isPass, append, children, lastChild, style, ...field }: Props) {
   return (
     <TextField
+      autoCapitalize={type === 'name' ? 'words' : undefined}
       {...field}
       // As in the choices of the same form.
       placeholderTextColor={Colors.textSecondary}
       onChangeText={onChange}
       textContentType={type}
-      autoCapitalize={type === 'name' ? 'words' : undefined}
       secureTextEntry={isPass}
       start={append ? children : undefined}
       fieldStyle={styles.field}

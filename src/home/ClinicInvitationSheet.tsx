@@ -6,11 +6,12 @@ import getClinicsInvitation, {
 import { type ClinicInvitation, PhysicianInvite } from '@/caregivers/invitations/PhysicianInvite';
 import { Enums } from '@/common/Enums';
 import { QMActionSheet } from '@/components/QMActionSheet';
-import { isClinicUnknown, useIsHomeCovered } from '@/home/notices/homeTurns';
+import { isClinicAsking, isClinicUnknown, useIsHomeCovered } from '@/home/notices/homeTurns';
 import { useMayInterrupt } from '@/home/useMayInterrupt';
 import { fetchQuery } from '@/services/GraphqlClient';
 import { failureOf } from '@/services/outcome';
 import { useStoreActions, useStoreState } from '@/store/hooks';
+import { useOnReturn } from '@/store/useOnReturn';
 
 /** Shows a clinic's invitation that still waits for an answer: one that a notification brought, or any. */
 export function ClinicInvitationSheet() {
@@ -26,6 +27,10 @@ export function ClinicInvitationSheet() {
 
   const [looks, setLooks] = useState(0);
   const isAnswered = useRef(false);
+  // Also when the last look is still without an answer.
+  useOnReturn(() => !isOpen && setLooks(looks + 1));
+
+  useEffect(() => isClinicAsking.set(isOpen), [isOpen]);
 
   const close = () => {
     setOpen(false);

@@ -13,10 +13,13 @@ export const isWeb = false as boolean;
 
 export type DeviceInfo = { model: string; systemVersion: string; appVersion: string };
 
+/** Up to iOS 16, an address with a blank in it is none. */
+const withoutBlanks = (url: string) => url.trim().replace(/\s+/g, /^tel:/i.test(url.trim()) ? '' : '%20');
+
 /** Hands an address to the app that the system knows for it; rejects when it can't or mustn't be opened. */
 export async function openSystemLink(url: string): Promise<void> {
   if (!isOpenable(url)) throw new Error('This link can’t be opened.');
-  await Linking.openURL(url);
+  await Linking.openURL(withoutBlanks(url));
 }
 
 export async function canOpenLink(url: string): Promise<boolean> {

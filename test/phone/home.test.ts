@@ -42,3 +42,49 @@ onBoth('all detections are there without the ages, which are asked for again whe
   await phone.press('12-15 Months');
   await phone.expect('Age: 12-15 Months');
 });
+
+onBoth('each return asks for what came meanwhile, also after one without a connection', async system => {
+  const phone = await openPhone(system);
+  const own = phone.state.notifications.filter(({ userId }) => userId === phone.me.id);
+  own.forEach(notification => (notification.isSeen = true));
+  await phone.logIn();
+  await phone.expect(/^Notifications$/);
+  await phone.leave();
+  own[0].isSeen = false;
+  phone.state.invitations.find(({ type }) => type === 'PatientInvitationType')!.status = 1;
+  phone.settings.connection = 'none';
+  await phone.comeBack({ minutes: 5 });
+  await phone.wait(10);
+  await phone.leave();
+  phone.settings.connection = 'good';
+  await phone.comeBack({ minutes: 60 });
+  await phone.expect('Primary Care Provider Invite');
+  await phone.press('Close');
+  await phone.expect('Notifications, some unread');
+});
+
+onBoth('a splash is for its own day, unless the parent has begun to answer', async system => {
+  const phone = await openPhone(system);
+  const { FeatureFlags } = phone.load<{ FeatureFlags: Record<string, boolean> }>('src/common/FeatureFlags.ts');
+  FeatureFlags.showDailySplashScreens = true;
+  const [wednesday, thursday, friday] = [3, 4, 5];
+  const comeBackOn = async (weekday: number) => {
+    await phone.leave();
+    const days = (weekday - phone.backend.backend.now().getDay() + 7) % 7 || 7;
+    await phone.comeBack({ minutes: days * 24 * 60 });
+  };
+  await phone.logIn();
+  await comeBackOn(wednesday);
+  await phone.expect("Today's Activity");
+  await comeBackOn(thursday);
+  await phone.expect('Thoughtful Thursday');
+  await phone.press('Close');
+  await comeBackOn(friday);
+  await phone.expect('Activity of the Day');
+  await phone.expectNot('Thoughtful Thursday');
+
+  await comeBackOn(thursday);
+  await phone.type('Create a memory...', 'The song of the bus');
+  await comeBackOn(friday);
+  await phone.expect('The song of the bus');
+});

@@ -40,6 +40,13 @@ onBoth('a page over the app counts as open until the parent is back', async syst
   expect(await phone.answerOf(browser.isInAppBrowserAvailable())).toBe(system === 'ios');
 });
 
+onBoth('a phone number can be called as it is written', async system => {
+  const phone = await openPhone(system);
+  const { openSystemLink } = phone.load<typeof import('@/platform/system')>('src/platform/system.ts');
+  await phone.answerOf(openSystemLink('tel:(612) 555-0118'));
+  await phone.expect('tel:(612)555-0118');
+});
+
 onBoth('the store’s question is asked where there is a store', async system => {
   const phone = await openPhone(system);
   const { requestStoreReview } = phone.load<typeof import('@/platform/review')>('src/platform/review.ts');

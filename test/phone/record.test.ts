@@ -18,6 +18,27 @@ onBoth('a screening leads from its start to its report', async system => {
   await phone.expect(/^0 - Low Risk/);
 });
 
+onBoth('back leads out of the interview, past the screening that it belongs to', async system => {
+  const phone = await openPhone(system, { family: 'screened' });
+  await phone.logIn();
+  await phone.press('Screenings', { role: 'tab' });
+  await phone.press(/Choose a child/);
+  await phone.press(/^Juno/);
+  await phone.press('Start Screening', { place: 1 });
+  await phone.press('Close');
+  // Seven were answered on another day; the rest speaks for a risk often enough.
+  for (let question = 8; question <= 20; question++) {
+    await phone.expect(`${(question - 1) * 5}% Completed`);
+    await phone.press(question <= 10 ? 'No' : 'Yes');
+  }
+  await phone.press('Begin');
+  await phone.press('Close');
+  await phone.back();
+  await phone.expect('we strongly recommend that you complete this follow-up');
+  await phone.press('ok');
+  await phone.expect('Take MCHAT R/F Screening');
+});
+
 onBoth('a milestone that is answered reaches the service', async system => {
   const phone = await openPhone(system);
   await phone.logIn();

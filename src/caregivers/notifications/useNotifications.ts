@@ -14,6 +14,7 @@ import { useLoaded } from '@/caregivers/useLoaded';
 import { showAlert } from '@/platform/alert';
 import { fetchQuery, sendMutation } from '@/services/GraphqlClient';
 import { useStoreActions } from '@/store/hooks';
+import { useOnReturn } from '@/store/useOnReturn';
 import { usePress } from '@/store/usePress';
 
 async function fetchNotifications() {
@@ -24,6 +25,7 @@ async function fetchNotifications() {
 /** The user's notifications, and what is done to them from the list. */
 export function useNotifications() {
   const { data, failure, reload } = useLoaded(fetchNotifications, { hasLoader: true });
+  useOnReturn(reload);
   const [deleted, setDeleted] = useState<readonly string[]>([]);
   const setNotificationsCount = useStoreActions(actions => actions.setNotificationsCount);
   // Without another question: the bell is right as soon as the parent is back.

@@ -24,6 +24,12 @@ export const hasFollowedLink = createShared<boolean | undefined>(undefined);
 /** Whether the splash of the day may still come, or is there. */
 export const splashPending = createShared(FeatureFlags.showDailySplashScreens);
 
+/** Whether the parent has begun to answer the question of the day, which then stays until they close it. */
+export const hasBegunAnswer = createShared(false);
+
+/** Whether the parent has a clinic's invitation before them. */
+export const isClinicAsking = createShared(false);
+
 /** Whether the service couldn't say if a clinic invites the parent: nobody else waits for that any longer. */
 export const isClinicUnknown = createShared(false);
 

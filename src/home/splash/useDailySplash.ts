@@ -1,11 +1,12 @@
 import dayjs from 'dayjs';
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { hasFollowedLink, splashPending } from '@/home/notices/homeTurns';
+import { hasBegunAnswer, hasFollowedLink, isClinicAsking, splashPending } from '@/home/notices/homeTurns';
 import { getSplashData } from '@/home/splash/getSplashData';
 import type { SplashItem } from '@/home/splash/splashRecord';
 import { failureOf } from '@/services/outcome';
 import { useStoreActions, useStoreState } from '@/store/hooks';
+import { useOnReturn } from '@/store/useOnReturn';
 
 export type DaysSplash = {
   item: SplashItem;
@@ -22,12 +23,23 @@ export function useDailySplash() {
   const hasLeft = hasFollowedLink.useValue(value => value);
   const setStatusBarStyle = useStoreActions(actions => actions.setStatusBarStyle);
   const [splash, setSplash] = useState<DaysSplash | null>(null);
+  const [returns, setReturns] = useState(0);
+  useOnReturn(() => setReturns(returns + 1));
+
+  const close = () => {
+    setStatusBarStyle(true);
+    setSplash(null);
+    splashPending.set(false);
+  };
 
   const look = useEffectEvent(async (id: string, isWanted: () => boolean) => {
-    if (splash) return;
-    splashPending.set(true);
+    if (isClinicAsking.get()) return;
     const now = dayjs();
     const day = now.format('dddd');
+    if (splash && (splash.day === day || hasBegunAnswer.get())) return;
+    // Yesterday's makes room.
+    if (splash) close();
+    splashPending.set(true);
     const item = await getSplashData(day, id).catch(error => void failureOf(error));
     if (!isWanted()) return;
     if (item) setSplash({ item, day, foundAt: now.valueOf() });
@@ -41,12 +53,6 @@ export function useDailySplash() {
     return () => {
       isWanted = false;
     };
-  }, [childId, isLookWanted, hasLeft]);
-
-  const close = () => {
-    setStatusBarStyle(true);
-    setSplash(null);
-    splashPending.set(false);
-  };
+  }, [childId, isLookWanted, hasLeft, returns]);
   return { splash, close };
 }

@@ -1,10 +1,11 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { Enums } from '@/common/Enums';
 import { mediaType } from '@/common/mediaType';
 import type { Child, PickedMedia, UploadTarget } from '@/common/types';
 import { buildDateToSQLFmt } from '@/common/utils/dates';
 import { sendFiles } from '@/components/upload/sendFiles';
+import { hasBegunAnswer } from '@/home/notices/homeTurns';
 import { showAlert } from '@/platform/alert';
 import { analyticsClient } from '@/services/analyticsClient';
 import { requestTexts } from '@/services/requestTexts';
@@ -32,6 +33,12 @@ export function useJournalAnswer({ question, onFinish, close }: Options) {
   const [answer, setAnswer] = useState('');
   const [picked, setPicked] = useState<PickedMedia[]>([]);
   const [unsent, setUnsent] = useState<Unsent[]>();
+
+  const hasBegun = answer !== '' || picked.length > 0;
+  useEffect(() => {
+    hasBegunAnswer.set(hasBegun);
+    return () => hasBegunAnswer.set(false);
+  }, [hasBegun]);
 
   const finish = () => {
     onFinish();

@@ -15,6 +15,7 @@ import { fetchQuery } from '@/services/GraphqlClient';
 import { failureOf } from '@/services/outcome';
 import { useStoreActions, useStoreState } from '@/store/hooks';
 import { useChildData } from '@/store/useChildData';
+import { useOnReturn } from '@/store/useOnReturn';
 
 type Invitations = NonNullable<apiHomePendingDaycareInvitationQuery['response']['pendingDaycareInvitations']>;
 export type DaycareInvitation = NonNullable<Invitations[number]>;
@@ -36,15 +37,20 @@ export function useServiceNews() {
     const { getBanner } = await fetchQuery<HomeAPIsGetBannerQuery>(getBannerQuery);
     setMaintenance(getBanner ?? null);
   };
-  useOnFocus(() => {
+  const load = () => {
     loadInvitations().catch(failureOf);
     loadMaintenance().catch(failureOf);
     void getNotificationCount();
-  });
+  };
+  useOnFocus(load);
 
   // The tab's dot, which must not wait until the tab is opened.
-  useChildData(async childId => showSmartDetection && getSmartDetectionProcessingCount({ childId }), {
+  const dot = useChildData(async childId => showSmartDetection && getSmartDetectionProcessingCount({ childId }), {
     keys: [showSmartDetection],
+  });
+  useOnReturn(() => {
+    load();
+    dot.reload();
   });
 
   const { data: newFeature } = useChildData(async id => {

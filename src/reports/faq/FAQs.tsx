@@ -33,6 +33,8 @@ export function FAQs({ type, setFromTab }: Props) {
       <InputContainer
         value={searched}
         onChange={text => setSearched(text.toLowerCase())}
+        // Android doubles letters that are changed while a word is being typed.
+        autoCapitalize="none"
         placeholder="Search"
         append
         style={styles.search}

@@ -2,6 +2,7 @@ import { IntroVideos } from '@/assets/IntroVideos';
 import { Enums } from '@/common/Enums';
 import type { ScreeningRoutes, ScreenProps } from '@/common/routes';
 import { childAgeInMonths } from '@/common/utils/dates';
+import { useWayBack } from '@/components/navigation/useWayBack';
 import { showAlert } from '@/platform/alert';
 import { QuestionFollowup } from '@/screening/followup/QuestionFollowup';
 import { useFollowup } from '@/screening/followup/useFollowup';
@@ -29,6 +30,8 @@ export function FollowupQuestion({ navigation, route }: ScreenProps<ScreeningRou
     onCancel: onFollowupExit,
     screenName: 'Follow-up Questionnaire',
   });
+  // One screen back lies the last question of the screening: another answer there would discard the interview.
+  useWayBack(onFollowupExit);
 
   if (!interview.level) return <Opening failure={interview.failure} onRetry={interview.reload} />;
   return (
