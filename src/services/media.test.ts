@@ -7,7 +7,7 @@ import { bytesToMegaBytes, create_MediaPath_And_Share, msToSec, onSaveMediaToDev
 
 vi.mock('@/platform/alert', () => ({ showAlert: vi.fn() }));
 vi.mock('@/platform/files', () => ({
-  documentsFolder: () => 'file:///documents',
+  passingFolder: () => 'file:///passing',
   freeName: async (folder: string, name: string) => `${folder}/${name}`,
   downloadFile: vi.fn(),
   saveToDevice: vi.fn(),
@@ -40,8 +40,8 @@ it('shares the files with the text, the overlay gone before the sheet opens', as
   const [{ message, files = [] }] = vi.mocked(openShareSheet).mock.calls[0];
   expect(message).toBe('Look!');
   expect(files.map(file => file.replace(/\d\.\d+/, 'n'))).toEqual([
-    'file:///documents/n.mp4',
-    'file:///documents/n.png',
+    'file:///passing/n.mp4',
+    'file:///passing/n.png',
   ]);
 });
 
