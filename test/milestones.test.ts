@@ -141,9 +141,9 @@ test('what could not be loaded says so at once, and is asked for again in its pl
   const { answers } = backend.backend.control;
   // The home asks for them first, and once more after the reload.
   await page.getByText('Social Emotional: 0 / 3').waitFor();
-  answers.push({ operation: 'getMilestoneAgeBrackets', give: 'errors', times: 2 });
+  answers.push({ operation: 'getMilestoneAgeBrackets', give: 'errors', messages: ['No ages today.'], times: 2 });
   await page.reload();
-  await page.getByText('Some of this page could not be loaded').waitFor();
+  await page.getByText('No ages today.').waitFor();
   answers.push({ operation: 'overdueMilestonesForChildByCategoryChecklistpage', give: 'errors' });
   await tab(page, 'Milestones').click();
   await page.getByText('couldn’t load the milestones').waitFor({ timeout: 3000 });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { AccountWaiting } from '@/app/AccountWaiting';
 import { RootStack } from '@/app/RootStack';
 import { useCurrentUser } from '@/app/useCurrentUser';
 import { useInactivityLock } from '@/app/useInactivityLock';
@@ -9,7 +10,6 @@ import { useSessionCount } from '@/app/useSessionCount';
 import { BiometricAuthentication } from '@/auth/lock/BiometricAuthentication';
 import type { AuthHandler } from '@/common/types';
 import { IsRecordCovered, RecordCover } from '@/components/Covers';
-import { Loader } from '@/components/Loader';
 import { DuePrompt } from '@/prompts/DuePrompt';
 import { useStoreActions } from '@/store/hooks';
 
@@ -23,7 +23,7 @@ export function AuthenticatedNavigation({ authHandler, appStatus }: Props) {
   useKeptEntries(user !== null, appStatus);
   useLostFiles(user !== null);
 
-  if (!user) return <Loader />;
+  if (!user) return <AccountWaiting authHandler={authHandler} />;
 
   return (
     // In a browser, only pointer events also come from the layers above the screens.

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import addDeviceMutation, {
   type AuthenticatedNavigationFcmIdMutation,
@@ -14,6 +14,7 @@ import { showAlert } from '@/platform/alert';
 import { closeDialogs } from '@/platform/openDialogs';
 import { duePrompts } from '@/prompts/duePrompts';
 import { fetchQuery, mutate } from '@/services/GraphqlClient';
+import { failureOf } from '@/services/outcome';
 import { claimUnsent, mayLogOut } from '@/services/unsent';
 import { useStoreActions, useStoreState } from '@/store/hooks';
 import { useLoadChildren, useRestoreChild } from '@/store/selectedChild';
@@ -65,37 +66,41 @@ export function useCurrentUser(authHandler: AuthHandler): CurrentUser | null {
     () => hasSeenHome && void loadChildren().catch(() => undefined),
   );
 
-  const load = useEffectEvent(async (isCurrent: () => boolean) => {
+  /** On a slow connection the first answer may come after a second try: it counts, unless there is a later one. */
+  const requests = useRef({ asked: 0, answered: 0 });
+  const load = useEffectEvent(async () => {
+    const request = ++requests.current.asked;
     showLoader(true);
     try {
       const { me } = await fetchQuery<AuthenticatedNavigationQuery>(currentUserQuery);
       const loaded: CurrentUser | null = me ? JSON.parse(me) : null;
       if (loaded) await claimUnsent(loaded.id);
-      if (!isCurrent()) return;
+      if (request < requests.current.answered) return;
+      requests.current.answered = request;
       showLoader(false);
       if (loaded) receive(loaded);
       else endSession();
     } catch (error) {
-      if (!isCurrent()) return;
+      if (request < requests.current.asked) return;
       showLoader(false);
       const tryAgain = () => fetchCurrentUser();
       const logOut = async () => ((await mayLogOut()) ? authHandler() : tryAgain());
       showAlert(
         'Your account could not be loaded',
-        (error as Error).message,
+        failureOf(error).message,
         [user ? { text: 'Cancel' } : { text: 'Log Out', onPress: logOut }, { text: 'Try Again', onPress: tryAgain }],
         { cancelable: false },
       );
     }
   });
 
-  useEffect(() => {
-    let isCurrent = true;
-    void load(() => isCurrent);
-    return () => {
-      isCurrent = false;
-    };
-  }, [refreshCurrentUser]);
+  useEffect(() => void load(), [refreshCurrentUser]);
+  useEffect(
+    () => () => {
+      requests.current = { asked: Infinity, answered: Infinity };
+    },
+    [],
+  );
 
   useDeviceRegistration(user !== null);
 

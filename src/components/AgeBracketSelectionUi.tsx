@@ -3,10 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { ChevronIcon } from '@/components/ChevronIcon';
 import { DarkChevronIcon } from '@/components/DarkChevronIcon';
 import { DefaultText } from '@/components/DefaultText';
+import { LoadFailed } from '@/components/LoadFailed';
 import { OptionsSheet, type SheetOption } from '@/components/OptionsSheet';
 import { QMActionSheet } from '@/components/QMActionSheet';
 import { QMTitledActionSheet } from '@/components/QMTitledActionSheet';
 import { Touchable } from '@/components/Touchable';
+import type { Failure } from '@/services/outcome';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
 
@@ -18,6 +20,9 @@ type Props = {
   setShowAgeGroups: (open: boolean) => void;
   getOptions: () => readonly SheetOption[];
   look?: 'classic' | 'newer';
+  /** Why there is less to choose from than there should be. */
+  failure?: Failure;
+  reload: () => void;
 };
 
 /** The box that shows the chosen age bracket, and the sheet with all of them. */
@@ -28,6 +33,8 @@ export function AgeBracketSelectionUi({
   setShowAgeGroups,
   getOptions,
   look = 'classic',
+  failure,
+  reload,
 }: Props) {
   const [Sheet, Arrow] = look === 'classic' ? [QMActionSheet, ChevronIcon] : [QMTitledActionSheet, DarkChevronIcon];
   const close = () => setShowAgeGroups(false);
@@ -52,6 +59,7 @@ export function AgeBracketSelectionUi({
       </Touchable>
       <Sheet open={showAgeGroups} onClose={close} accessibilityLabel={label.trim()}>
         <OptionsSheet options={getOptions()} onClose={close} />
+        {failure && <LoadFailed what="the ages to choose from" failure={failure} onRetry={reload} />}
       </Sheet>
     </>
   );

@@ -4,7 +4,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { DefaultText } from '@/components/DefaultText';
 import { PillButtonPrimary } from '@/components/PillButtonPrimary';
 import { listenToConnection } from '@/platform/connection';
-import type { Failure } from '@/services/outcome';
+import { type Failure, isLost } from '@/services/outcome';
 import { Colors } from '@/theme/Colors';
 
 type Props = {
@@ -18,7 +18,7 @@ type Props = {
 
 /** The service's own reason, where it has refused; our own mistakes are never laid on the connection. */
 export const failureText = (what: string, failure?: Failure) =>
-  failure?.fromService || failure?.isSlip ? failure.message : `We couldn’t load ${what}. Please check your connection.`;
+  failure && !isLost(failure) ? failure.message : `We couldn’t load ${what}. Please check your connection.`;
 
 /** Stands in the place of what couldn't be loaded, which is asked for again as soon as the connection is back. */
 export function LoadFailed({ what, failure, onRetry, style }: Props) {
@@ -28,7 +28,7 @@ export function LoadFailed({ what, failure, onRetry, style }: Props) {
   return (
     <View style={[styles.notice, style]}>
       <DefaultText style={styles.text}>{failureText(what, failure)}</DefaultText>
-      <PillButtonPrimary text="Try again" bgColor={Colors.themeGreen1} onPress={onRetry} />
+      {!failure?.isGone && <PillButtonPrimary text="Try again" bgColor={Colors.themeGreen1} onPress={onRetry} />}
     </View>
   );
 }

@@ -2,15 +2,14 @@ import { useState } from 'react';
 
 import { AgeBracketSelectionUi } from '@/components/AgeBracketSelectionUi';
 import { type AgeGroupOf, type AgeGroupTag, labelOf } from '@/components/ageGroups/ageGroupTag';
-import { useAgeGroups } from '@/components/ageGroups/useAgeGroups';
+import { type OnMissing, useAgeGroups } from '@/components/ageGroups/useAgeGroups';
 import { useStoreState } from '@/store/hooks';
 
 type Props<Tag extends AgeGroupTag> = {
   tag?: Tag;
   /** Gets nothing where the list has no default entry. */
   onSelectAgeGroup: (group?: AgeGroupOf<Tag>) => void;
-  /** Told true when the list of brackets didn't come, and false when it is asked for again. */
-  onMissing?: (isMissing: boolean) => void;
+  onMissing?: OnMissing;
   /** Starts with all ages. */
   isFavTab?: boolean;
 };
@@ -30,7 +29,7 @@ export function SelectAgeGroup<Tag extends AgeGroupTag = 'activity'>({
 }: Props<Tag>) {
   const [isOpen, setOpen] = useState(false);
   const child = useStoreState(state => state.child);
-  const { list, chosen, setChosen } = useAgeGroups({
+  const { list, chosen, setChosen, failure, reload } = useAgeGroups({
     tag,
     isFavTab,
     follows: child,
@@ -54,6 +53,8 @@ export function SelectAgeGroup<Tag extends AgeGroupTag = 'activity'>({
       showAgeGroups={isOpen}
       setShowAgeGroups={setOpen}
       getOptions={options}
+      failure={failure}
+      reload={reload}
     />
   );
 }

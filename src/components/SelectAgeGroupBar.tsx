@@ -6,7 +6,7 @@ import { ImageIconFiles } from '@/assets/Images';
 import { Enums } from '@/common/Enums';
 import { AgeBracketSelectionUi } from '@/components/AgeBracketSelectionUi';
 import { type AgeGroup, type AgeGroupOf, type AgeGroupTag, labelOf } from '@/components/ageGroups/ageGroupTag';
-import { useAgeGroups } from '@/components/ageGroups/useAgeGroups';
+import { type OnMissing, useAgeGroups } from '@/components/ageGroups/useAgeGroups';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/theme/Colors';
 
@@ -14,8 +14,7 @@ type Props<Tag extends AgeGroupTag> = {
   tag?: Tag;
   /** Gets "click" with an entry that the user tapped, and nothing where the list has no default entry. */
   onSelectAgeGroup: (group?: AgeGroupOf<Tag>, cause?: 'click') => void;
-  /** Told true when the list of brackets didn't come, and false when it is asked for again. */
-  onMissing?: (isMissing: boolean) => void;
+  onMissing?: OnMissing;
   /** Another value brings the default back. */
   follows?: unknown;
   /** Starts with all ages. */
@@ -47,7 +46,7 @@ export function SelectAgeGroupBar<Tag extends AgeGroupTag = 'activity'>({
   iconLabel = 'Filters',
 }: Props<Tag>) {
   const [isOpen, setOpen] = useState(false);
-  const { list, chosen, setChosen } = useAgeGroups({
+  const { list, chosen, setChosen, failure, reload } = useAgeGroups({
     tag,
     isFavTab,
     follows,
@@ -74,6 +73,8 @@ export function SelectAgeGroupBar<Tag extends AgeGroupTag = 'activity'>({
         showAgeGroups={isOpen}
         setShowAgeGroups={setOpen}
         getOptions={options}
+        failure={failure}
+        reload={reload}
       />
       {showIcon && (
         <Touchable onPress={onIconPress} accessibilityLabel={iconLabel} style={[styles.button, iconStyles]}>

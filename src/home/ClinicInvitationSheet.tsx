@@ -6,9 +6,10 @@ import getClinicsInvitation, {
 import { type ClinicInvitation, PhysicianInvite } from '@/caregivers/invitations/PhysicianInvite';
 import { Enums } from '@/common/Enums';
 import { QMActionSheet } from '@/components/QMActionSheet';
-import { useIsHomeCovered } from '@/home/notices/homeTurns';
+import { isClinicUnknown, useIsHomeCovered } from '@/home/notices/homeTurns';
 import { useMayInterrupt } from '@/home/useMayInterrupt';
 import { fetchQuery } from '@/services/GraphqlClient';
+import { failureOf } from '@/services/outcome';
 import { useStoreActions, useStoreState } from '@/store/hooks';
 
 /** Shows a clinic's invitation that still waits for an answer: one that a notification brought, or any. */
@@ -50,7 +51,11 @@ export function ClinicInvitationSheet() {
   useEffect(() => {
     if (!isDue) return undefined;
     let isWanted = true;
-    check(() => isWanted).catch(() => undefined);
+    isClinicUnknown.set(false);
+    check(() => isWanted).catch(error => {
+      failureOf(error);
+      if (isWanted) isClinicUnknown.set(true);
+    });
     return () => {
       isWanted = false;
     };

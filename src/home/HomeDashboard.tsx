@@ -11,13 +11,12 @@ import { Header } from '@/home/header/Header';
 import { TopHeader } from '@/home/header/TopHeader';
 import { HomeOverlay } from '@/home/notices/HomeOverlay';
 import { HomeShortcuts } from '@/home/sections/HomeShortcuts';
-import { LostConnection } from '@/home/sections/LostConnection';
+import { MissingParts } from '@/home/sections/MissingParts';
 import { StepsWaiting } from '@/home/sections/Waiting';
 import { BelowBanners } from '@/home/tabs/BelowBanners';
 import { CMSBanner } from '@/home/tabs/HomeBanners';
 import { useDayData } from '@/home/useDayData';
 import { useDismissGetStarted } from '@/home/useDismissGetStarted';
-import { useHasLostLoads } from '@/home/useHomeLoad';
 import { useHomeVisit } from '@/home/useHomeVisit';
 import { useSteadyBanner } from '@/home/useSteadyBanner';
 import { useStoredDeepLink } from '@/home/useStoredDeepLink';
@@ -48,7 +47,6 @@ export function HomeDashboard({ navigation }: Props) {
   const hasPlace = banner !== undefined;
   // With first steps to take there is no activity, and the top bar stays where it is when the page is scrolled.
   const isBeginning = useStoreState(state => state.getStartedData.length > 0 || state.isFirstSession);
-  const hasLostLoads = useHasLostLoads();
 
   return (
     <>
@@ -77,7 +75,7 @@ export function HomeDashboard({ navigation }: Props) {
           <Disclaimer />
         </ScrollView>
       </BelowBanners>
-      {hasLostLoads && <LostConnection />}
+      <MissingParts />
       <HomeOverlay navigation={navigation} />
       <ClinicInvitationSheet />
     </>

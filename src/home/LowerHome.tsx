@@ -5,9 +5,10 @@ import type { Navigation } from '@/common/routes';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { HomeClinicalTeam } from '@/home/sections/HomeClinicalTeam';
 import { HomeProgressSection } from '@/home/sections/progress/HomeProgressSection';
-import { useHomeLoad } from '@/home/useHomeLoad';
 import { useProgressData, useScreeningData } from '@/home/useProgressData';
+import { failureOf } from '@/services/outcome';
 import { useStoreActions, useStoreState } from '@/store/hooks';
+import { useHomeLoad } from '@/store/useHomeLoad';
 
 type Props = { navigation: Navigation };
 
@@ -24,7 +25,7 @@ export function LowerHome({ navigation }: Props) {
 
   // Smart detection opens with the week's idea at hand.
   useEffect(() => {
-    if (childId) getSmartDetectionPromptData({ childId }).catch(() => undefined);
+    if (childId) getSmartDetectionPromptData({ childId }).catch(failureOf);
   }, [childId, getSmartDetectionPromptData]);
 
   return (

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 
+import { useBriefly } from '@/common/useBriefly';
 import type { DailyActivity, ProfileBanner } from '@/home/dayTypes';
 import dailyActivityMutation, {
   type HomeMainAPIsDailyActivityMutation,
@@ -7,10 +8,11 @@ import dailyActivityMutation, {
 import getCMSBannerQuery, {
   type HomeMainAPIsGetCMSBannerQuery,
 } from '@/home/operations/__generated__/HomeMainAPIsGetCMSBannerQuery.graphql';
-import { useHomeLoad } from '@/home/useHomeLoad';
 import { useKeptDay } from '@/home/useKeptDay';
 import { fetchQuery, sendMutation2 } from '@/services/GraphqlClient';
+import { ServiceError } from '@/services/outcome';
 import { useStoreActions } from '@/store/hooks';
+import { useHomeLoad } from '@/store/useHomeLoad';
 
 /** The first steps' answer decides what the page looks like; it goes ahead of the plan. */
 const PLAN_DELAY = 200;
@@ -51,6 +53,8 @@ export function useDayData(today: string) {
   );
 
   const activity = useActivityOfTheDay(today);
+  // They would take the activity's place.
+  const areStepsExpected = useBriefly(steps.isAwaited);
 
   const arePlansAwaited = steps.isAwaited || plan.isAwaited;
   const isLoaded = !arePlansAwaited && activity.data !== undefined && banner !== undefined;
@@ -61,8 +65,7 @@ export function useDayData(today: string) {
     banner: banner === undefined ? kept?.banner : banner,
     activity: activity.data === undefined ? kept?.activity : activity.data,
     arePlansAwaited: !kept && arePlansAwaited,
-    /** The first steps would take the activity's place. */
-    isActivityAwaited: !kept && (steps.isAwaited || activity.isAwaited),
+    isActivityAwaited: !kept && (areStepsExpected || activity.isAwaited),
   };
 }
 
@@ -79,7 +82,7 @@ function useActivityOfTheDay(today: string) {
         dailyActivityMutation,
         variables,
       );
-      if (failure) throw Object.assign(new Error(failure.message), failure);
+      if (failure) throw new ServiceError(failure);
       const activity = data.dailyActivityRefresh?.activity ?? null;
       known.current = { of, activity };
       return activity;

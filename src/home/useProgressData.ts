@@ -20,11 +20,10 @@ import screeningAvlQuery, {
   type ScreeningMainAPIsScreeningAvlQuery,
 } from '@/home/operations/__generated__/ScreeningMainAPIsScreeningAvlQuery.graphql';
 import type { MilestoneOverview, TrendEntry } from '@/home/sections/progress/progressTypes';
-import { useHomeLoad } from '@/home/useHomeLoad';
-import { given } from '@/services/given';
 import { fetchQuery } from '@/services/GraphqlClient';
 import type { MilestoneAgeGroup } from '@/store/ageGroupModel';
-import { useStoreActions } from '@/store/hooks';
+import { useStoreActions, useStoreState } from '@/store/hooks';
+import { useHomeLoad } from '@/store/useHomeLoad';
 
 const { PRESENT } = Enums.AgeBracketChronology;
 const noBrackets: readonly MilestoneAgeGroup[] = [];
@@ -35,7 +34,9 @@ type Range = { childId: string; ageMin: number; ageMax: number };
 /** How the selected child is developing, in the present age bracket or the one that the parent has picked. */
 export function useProgressData() {
   const getMilestoneAgeGroup = useStoreActions(actions => actions.getMilestoneAgeGroup);
+  const ageGroupsOf = useStoreState(state => state.ageGroupsOf);
   const brackets = useHomeLoad(async childId => (await getMilestoneAgeGroup({ childId })) ?? noBrackets, {
+    keys: [ageGroupsOf],
     onRefusal: 'silence',
   });
   const ageGroupsList = brackets.data ?? noBrackets;
@@ -49,16 +50,16 @@ export function useProgressData() {
 
   const trend = useBracketLoad(selectedAge, bracket, async range => {
     const { homeDevelopmentTrend } = await fetchQuery<HomeMainAPIsGetHomeDevTrendQuery>(getHomeDevTrend, range);
-    return JSON.parse(String(given(homeDevelopmentTrend) || '[]')) as TrendEntry[];
+    return JSON.parse(homeDevelopmentTrend || '[]') as TrendEntry[];
   });
   const overview = useBracketLoad(selectedAge, bracket, async range => {
     const answer = await fetchQuery<APIsGetMilestoneOverviewReportQuery>(getMilestoneOverviewReport, range);
-    return given(answer.clinicalDashboardMilestoneOverview) as MilestoneOverview;
+    return (answer.clinicalDashboardMilestoneOverview ?? {}) as MilestoneOverview;
   });
 
   const inactive = useHomeLoad(async childId => {
     const answer = await fetchQuery<HomeMainAPIsShowMilestonButtonQuery>(showMilestonButton, { childId });
-    return Boolean(given(answer.showMilestoneButton)[0]?.isChildInactive);
+    return Boolean(answer.showMilestoneButton?.[0]?.isChildInactive);
   });
 
   return {
@@ -101,7 +102,7 @@ export function useScreeningData() {
   );
   const history = useHomeLoad(async id => {
     const answer = await fetchQuery<ScreeningMainAPIsGetTrendReportQuery>(getTrendReport, { id });
-    return given(answer.clinicalDashboardAssessmentReport) as ScreeningReport[];
+    return (answer.clinicalDashboardAssessmentReport ?? []) as ScreeningReport[];
   });
 
   return {

@@ -1,10 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { BRIEFLY } from '@/common/useBriefly';
 import { useOnFocus } from '@/common/useOnFocus';
 import type { ProfileBanner } from '@/home/dayTypes';
-
-/** Nobody waits longer for what only might be there. */
-const PATIENCE = 1000;
 
 /**
  * The banner pushes the whole page down. So it comes before there is anything to tap, or between two visits, and never
@@ -16,7 +14,7 @@ export function useSteadyBanner(latest: ProfileBanner | null | undefined): Profi
 
   const giveUp = useEffectEvent(() => banner === undefined && setBanner(null));
   useEffect(() => {
-    const timer = setTimeout(() => giveUp(), PATIENCE);
+    const timer = setTimeout(() => giveUp(), BRIEFLY);
     return () => clearTimeout(timer);
   }, []);
   useOnFocus(() => latest !== undefined && setBanner(latest));

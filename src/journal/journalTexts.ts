@@ -1,6 +1,7 @@
 export const savingTexts = {
   kept: 'Your entry is kept on this phone and is sent as soon as there is a connection.',
   givenBack: 'Your words are kept: they are there again when you add the next entry.',
+  filesGivenBack: 'Your photos and videos are kept: they are there again when you add the next entry.',
   gone: 'This entry can’t be opened. Perhaps somebody has deleted it.',
   giveUp: {
     title: 'Throw away what you wrote?',

@@ -3,8 +3,10 @@ import { SectionList, StyleSheet, View } from 'react-native';
 
 import { DefaultText } from '@/components/DefaultText';
 import { LoadFailed } from '@/components/LoadFailed';
+import { LoadWaiting } from '@/components/LoadWaiting';
 import { EmptyFavArticleState } from '@/library/EmptyStates';
 import { useShrinkingList } from '@/platform/useShrinkingList';
+import type { Failure } from '@/services/outcome';
 import { Colors } from '@/theme/Colors';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
 
@@ -13,7 +15,7 @@ type FavoriteSection<Item> = { title: string; color?: string; data: readonly Ite
 type Props<Item> = {
   /** By category, those without favorites left out; none before there is an answer. */
   sections?: readonly FavoriteSection<Item>[];
-  hasFailed: boolean;
+  failure?: Failure;
   onRetry: () => void;
   emptyText?: string;
   /** `index` within the section */
@@ -23,15 +25,17 @@ type Props<Item> = {
 /** What a family has kept, under the names of the categories. */
 export function FavoriteList<Item extends { readonly id: string }>({
   sections,
-  hasFailed,
+  failure,
   onRetry,
   emptyText,
   renderItem,
 }: Props<Item>) {
   useShrinkingList(sections?.flatMap(({ data }) => data).length);
 
-  if (!sections) return hasFailed ? <LoadFailed what="your favorites" onRetry={onRetry} /> : null;
-  if (sections.length === 0) return <EmptyFavArticleState isFav text={emptyText} />;
+  const load = { what: 'your favorites', failure, onRetry };
+  if (!sections) return <LoadWaiting {...load} />;
+  const failed = failure && <LoadFailed {...load} />;
+  if (sections.length === 0) return failed ?? <EmptyFavArticleState isFav text={emptyText} />;
 
   return (
     <SectionList
@@ -40,6 +44,7 @@ export function FavoriteList<Item extends { readonly id: string }>({
       showsVerticalScrollIndicator={false}
       stickySectionHeadersEnabled={false}
       contentContainerStyle={styles.list}
+      ListHeaderComponent={failed}
       renderSectionHeader={({ section: { title, color = Colors.themeGreen } }) => (
         <View style={[styles.header, { backgroundColor: color }]}>
           <DefaultText size={FONT_SIZE.SMALL} color={Colors.white} accessibilityRole="header">

@@ -2,12 +2,12 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
-import { DefaultText } from '@/components/DefaultText';
-import { LoadFailed } from '@/components/LoadFailed';
 import { SelectAgeGroup } from '@/components/SelectAgeGroup';
 import { Touchable } from '@/components/Touchable';
+import { AgesWaiting } from '@/library/AgesWaiting';
 import { readingTexts } from '@/library/readingTexts';
 import { Picture } from '@/platform/Picture';
+import type { Failure } from '@/services/outcome';
 import type { LibraryAgeGroup } from '@/store/ageGroupModel';
 import { useStoreState } from '@/store/hooks';
 import { Colors } from '@/theme/Colors';
@@ -20,15 +20,14 @@ type Props = {
   onFavorites?: () => void;
   /** Drawn in place of the bookmark. */
   icon?: ReactNode;
-  /** None until the picker has one. */
-  children: (age?: LibraryAgeGroup) => ReactNode;
+  children: (age: LibraryAgeGroup) => ReactNode;
 };
 
 /** A page of the library for the age that is chosen at its top. */
 export function PageByAge({ tag, isFavTab, onFavorites, icon = <Bookmark />, children }: Props) {
   const childId = useStoreState(state => state.child.id);
   const [choice, setChoice] = useState<{ childId?: string; age?: LibraryAgeGroup }>();
-  const [hasNoAges, setHasNoAges] = useState(false);
+  const [missing, setMissing] = useState<{ failure?: Failure }>();
   const [attempt, setAttempt] = useState(0);
   // Chosen for another child, it would be the wrong age.
   const ofChild = choice?.childId === childId ? choice : undefined;
@@ -43,7 +42,7 @@ export function PageByAge({ tag, isFavTab, onFavorites, icon = <Bookmark />, chi
             tag={tag}
             isFavTab={isFavTab}
             onSelectAgeGroup={chosen => setChoice({ childId, age: chosen })}
-            onMissing={setHasNoAges}
+            onMissing={(isMissing: boolean, failure?: Failure) => setMissing(isMissing ? { failure } : undefined)}
           />
         </View>
         {onFavorites ? (
@@ -54,12 +53,10 @@ export function PageByAge({ tag, isFavTab, onFavorites, icon = <Bookmark />, chi
           <View style={styles.icon}>{icon}</View>
         )}
       </View>
-      {hasNoAges && !age ? (
-        <LoadFailed what="the ages to choose from" onRetry={() => setAttempt(attempt + 1)} />
-      ) : ofChild && !age ? (
-        <DefaultText style={styles.hint}>{readingTexts.noAge}</DefaultText>
-      ) : (
+      {age ? (
         children(age)
+      ) : (
+        <AgesWaiting hasNoneOfChild={ofChild !== undefined} missing={missing} onRetry={() => setAttempt(attempt + 1)} />
       )}
     </View>
   );
@@ -75,5 +72,4 @@ const styles = StyleSheet.create({
   picker: { flex: 1 },
   icon: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
   bookmark: { width: 25, height: 25 },
-  hint: { padding: 32, textAlign: 'center', lineHeight: 20 },
 });

@@ -1,8 +1,7 @@
 import { Enums } from '@/common/Enums';
 import { readAfterSaves } from '@/milestones/answer/saves';
-import { fetchQuery } from '@/services/GraphqlClient';
-import { lost } from '@/services/outcome';
-import { requestTexts } from '@/services/requestTexts';
+import { fetchFields } from '@/services/GraphqlClient';
+import { ServiceError } from '@/services/outcome';
 import getSmartMilestones, {
   type SmartDetectionApisGetSmartMilestoneVideosQuery,
 } from '@/smartdetection/operations/__generated__/SmartDetectionApisGetSmartMilestoneVideosQuery.graphql';
@@ -20,13 +19,16 @@ export async function getSmartMilestoneVideos(
   scope: SmartDetectionApisGetSmartMilestoneVideosQuery['variables'],
   isWanted: (detection: Detection) => boolean = () => true,
 ): Promise<Detections> {
-  const { getMilestoneVideos, milestoneVideosCount } = await readAfterSaves(() =>
-    fetchQuery<SmartDetectionApisGetSmartMilestoneVideosQuery>(getSmartMilestones, scope),
+  const { data, refused } = await readAfterSaves(() =>
+    fetchFields<SmartDetectionApisGetSmartMilestoneVideosQuery>(getSmartMilestones, scope),
   );
-  if (!getMilestoneVideos) throw lost(requestTexts.unusable);
-  const items = getMilestoneVideos.filter(one => one != null).filter(isWanted);
-  return { items, total: items.length, videos: milestoneVideosCount };
+  // The title does without the count.
+  if (!data.getMilestoneVideos && refused.getMilestoneVideos) throw new ServiceError(refused.getMilestoneVideos);
+  const items = (data.getMilestoneVideos ?? []).filter(one => one != null).filter(isWanted);
+  return { items, total: items.length, videos: data.milestoneVideosCount };
 }
+
+export const noDetections: Detections = { items: [], total: 0 };
 
 /** The parent has yet to say whether it is so. */
 export const isToConfirm = ({ behaviour }: Detection) => (behaviour?.status ?? 0) <= Enums.BehaviourStatus.NOT_YET;

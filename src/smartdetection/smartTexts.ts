@@ -7,6 +7,7 @@ export const smartTexts = {
     favorite: (firstName?: string | null) => `Upload your favorite video of ${firstName ?? ''} this week`,
     playing: (firstName?: string | null) => `Take a video of ${firstName ?? ''} playing`,
     tip: '*Suggested video length: 30 sec - 2 mins. Please upload one video at a time for optimal performance.',
+    noIdea: 'There is no idea for a video yet this week. Please look again later.',
     submit: 'Submit for Smart Detection',
     goesOn: 'You can go on in the app meanwhile: your videos are being sent.',
     states: {

@@ -113,7 +113,8 @@ async function loadMilestoneBrackets(variables: ForChild) {
   return getMilestoneAgeBrackets.filter(bracket => bracket?.toShowBracket) as MilestoneAgeGroup[];
 }
 
-const allBrackets: MilestoneAgeGroup = {
+/** Smart detection offers it whether or not the others are known. */
+export const allBrackets: MilestoneAgeGroup = {
   ageGroup: 'All',
   ageMax: null,
   ageMin: null,

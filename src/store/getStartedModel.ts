@@ -20,8 +20,7 @@ export const getStartedModel: GetStartedModel = {
   getStartedApiData: thunk(async (actions, { childId }, { getStoreState }) => {
     if (!childId) return;
     const { getStarted } = await fetchQuery<HomeMainAPIsGetStartedQuery>(getStartedApi, { childId });
-    // Nothing instead of a list is a refusal: what is known stays.
-    if (!getStarted || getStoreState().child.id !== childId) return;
-    actions.setGetStartedData(getStarted.filter(item => item != null));
+    if (getStoreState().child.id !== childId) return;
+    actions.setGetStartedData((getStarted ?? []).filter(item => item != null));
   }),
 };

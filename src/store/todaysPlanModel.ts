@@ -109,12 +109,12 @@ export const todaysPlanModel: TodaysPlanModel = {
     if (!childId) return;
     const { getChildTodayPlan } = await fetchQuery<HomeMainAPIsGetTodaysPlanQuery>(getTodaysPlanAPI, { childId, date });
     const { child, mchatCompletedToday, swycCompletedToday } = getStoreState();
-    if (child.id !== childId || !Array.isArray(getChildTodayPlan)) return;
+    if (child.id !== childId) return;
     const now = new Date();
     const completed = {
       mchat: countsFor(mchatCompletedToday, child, now),
       swyc: countsFor(swycCompletedToday, child, now),
     };
-    actions.setTodaysPlanData(plannedToday(getChildTodayPlan, child, completed, now));
+    actions.setTodaysPlanData(plannedToday(getChildTodayPlan ?? [], child, completed, now));
   }),
 };

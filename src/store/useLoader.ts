@@ -4,11 +4,11 @@ import { listenToBackButton } from '@/platform/backButton';
 import { useStoreActions } from '@/store/hooks';
 
 /** A parent waits for a saving to its end. While something is only read, the screen is theirs again after this. */
-const PATIENCE = 5000;
+export const PATIENCE = 5000;
 
 /** Resolves when a reading has ended, and before that once nobody should wait for it any longer. */
-export const whilePatient = (reading: Promise<unknown>): Promise<unknown> =>
-  Promise.race([reading, new Promise(resolve => setTimeout(resolve, PATIENCE))]);
+export const whilePatient = <Answer>(reading: Promise<Answer>): Promise<Answer | undefined> =>
+  Promise.race([reading, new Promise<undefined>(resolve => setTimeout(resolve, PATIENCE))]);
 
 /** "full": the app has nothing to show yet. "progress": the page waits dimmed until something is saved. */
 export type LoaderKind = 'full' | 'progress';

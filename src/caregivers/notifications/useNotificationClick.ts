@@ -10,6 +10,7 @@ import { analyticsClient } from '@/services/analyticsClient';
 import { sendMutation } from '@/services/GraphqlClient';
 import { openLink } from '@/services/LinkHelper';
 import { useStoreActions } from '@/store/hooks';
+import { whilePatient } from '@/store/useLoader';
 import { usePress } from '@/store/usePress';
 
 const { INVITE_PARENT, INVITE_PATIENT, CLINICAL_HISTORY, FUTURE_UPDATE } = Enums.NotificationKind;
@@ -24,10 +25,14 @@ export function useNotificationClick(refresh: () => void) {
     async (row: NotificationRow) => {
       analyticsClient.track('In-app Notifications Open Click', { type: 'Click' });
       const input = { notificationId: row.id, isSeen: true };
-      const { data, failure } = await sendMutation<apiNotificationMutation>(mutationNotificationUpdate, input);
-      if (failure) return showAlert('ERROR', failure.message);
-      const unread = data.updateNotification?.notifCount;
-      if (unread != null) setNotificationsCount(unread);
+      const marking = sendMutation<apiNotificationMutation>(mutationNotificationUpdate, input);
+      void marking.then(({ data }) => {
+        const unread = data?.updateNotification?.notifCount;
+        if (unread != null) setNotificationsCount(unread);
+      });
+      // The parent wants to read it, whether or not the service is quick to note that.
+      const outcome = await whilePatient(marking);
+      if (outcome?.failure) return showAlert('ERROR', outcome.failure.message);
       if (row.kind === INVITE_PARENT || row.kind === INVITE_PATIENT) {
         setInvitation(row);
         return setInvitationOpen(true);

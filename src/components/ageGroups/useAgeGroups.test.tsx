@@ -6,6 +6,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 
 import { type AgeGroupTag, defaultAgeGroup } from '@/components/ageGroups/ageGroupTag';
 import { useAgeGroups } from '@/components/ageGroups/useAgeGroups';
+import { ServiceError } from '@/services/outcome';
 import { storeModel, type StoreModel } from '@/store/StoreModel';
 
 const focus = { isFocused: true };
@@ -28,13 +29,15 @@ test.each<[AgeGroupTag, object[], boolean, string | undefined]>([
   expect(defaultAgeGroup(tag, list as never, isFavTab)?.id).toBe(id);
 });
 
-const asked: { childId: string; answer: (list?: object[]) => Promise<void> }[] = [];
+type Asked = { childId: string; answer: (list?: object[]) => Promise<void>; fail: (failure: Error) => Promise<void> };
+const asked: Asked[] = [];
 vi.mock('@/services/GraphqlClient', () => ({
   fetchQuery: (_query: unknown, { childId }: { childId: string }) =>
-    new Promise(resolve =>
+    new Promise((resolve, reject) =>
       asked.push({
         childId,
         answer: list => act(async () => resolve({ getMilestoneAgeBrackets: list })),
+        fail: failure => act(async () => reject(failure)),
       }),
     ),
 }));
@@ -95,16 +98,20 @@ test('the next focus asks again for a list that did not come, and later ones bri
     focus.isFocused = true;
     await render();
   };
-  await asked[0].answer(undefined);
+  const failure = new ServiceError({ message: 'Not today.', fromService: true });
+  await asked[0].fail(failure);
+  expect(shown.failure).toBe(failure);
+  await refocus();
+  await asked[1].answer(undefined);
+  expect(shown.failure).toBeUndefined();
   expect(onSelect).not.toHaveBeenCalled();
-  expect(onMissing.mock.calls).toEqual([[false], [true]]);
+  expect(onMissing.mock.calls).toEqual([[false], [true, failure], [false], [true, undefined]]);
 
   await refocus();
-  expect(asked).toHaveLength(2);
-  await asked[1].answer(milestones);
+  await asked[2].answer(milestones);
   await act(async () => shown.setChosen(shown.list[0]));
   await refocus();
-  expect(asked).toHaveLength(2);
+  expect(asked).toHaveLength(3);
   expect(shown.chosen?.id).toBe('present');
   expect(onSelect).toHaveBeenCalledTimes(2);
 });

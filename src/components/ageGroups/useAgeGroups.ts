@@ -2,6 +2,9 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { type AgeGroup, type AgeGroupOf, type AgeGroupTag, defaultAgeGroup } from '@/components/ageGroups/ageGroupTag';
+import { listenToConnection } from '@/platform/connection';
+import { type Failure, failureOf } from '@/services/outcome';
+import { allBrackets } from '@/store/ageGroupModel';
 import { useStoreActions, useStoreState } from '@/store/hooks';
 
 type Options<Tag extends AgeGroupTag> = {
@@ -10,9 +13,15 @@ type Options<Tag extends AgeGroupTag> = {
   /** Another value brings the default back. */
   follows?: unknown;
   onSelect: (group?: AgeGroupOf<Tag>) => void;
-  /** Told true when the list didn't come, and false when it is asked for again. */
-  onMissing?: (isMissing: boolean) => void;
+  onMissing?: OnMissing;
 };
+
+/**
+ * Told true when there is no list, with the failure unless the service has none, and false when it is asked for again.
+ */
+export type OnMissing = (isMissing: boolean, failure?: Failure) => void;
+
+const onlyAll = [allBrackets];
 
 /**
  * The brackets of the selected child, asked for whenever the store has none. The default is chosen and reported
@@ -24,28 +33,36 @@ export function useAgeGroups<Tag extends AgeGroupTag>({ tag, isFavTab, follows, 
   const child = useStoreState(state => state.child);
   const ageGroupsOf = useStoreState(state => state.ageGroupsOf);
   const { member, load } = useList(tag);
-  const list = useStoreState(state => state[member]) as readonly AgeGroup[] as readonly Entry[];
+  const known: readonly AgeGroup[] = useStoreState(state => state[member]);
+  const isEmpty = known.length === 0;
+  const list = (isEmpty && tag === 'smartDetection' ? onlyAll : known) as readonly Entry[];
   const [chosen, setChosen] = useState<Entry>();
+  const [failure, setFailure] = useState<Failure>();
+  const [wanted, setWanted] = useState(0);
   const askedFor = useRef('');
 
-  const isEmpty = list.length === 0;
   const askIfEmpty = useEffectEvent(async () => {
     if (!child.id || !isEmpty || askedFor.current === ageGroupsOf) return;
     askedFor.current = ageGroupsOf;
+    setFailure(undefined);
     onMissing?.(false);
-    const answer = await load({ childId: child.id }).catch(() => undefined);
+    let reason: Failure | undefined;
+    const answer = await load({ childId: child.id }).catch(error => {
+      reason = failureOf(error);
+    });
     if (askedFor.current !== ageGroupsOf) return;
     askedFor.current = '';
-    if (!answer?.length) onMissing?.(true);
+    setFailure(reason);
+    if (!answer?.length) onMissing?.(true, reason);
   });
   const chooseDefault = useEffectEvent(() => {
-    if (isEmpty) return;
+    if (!child.id || list.length === 0) return;
     const group = defaultAgeGroup(tag, list as readonly AgeGroup[], isFavTab) as Entry | undefined;
     setChosen(group);
     onSelect(group);
   });
 
-  useEffect(() => void askIfEmpty(), [ageGroupsOf, isEmpty]);
+  useEffect(() => void askIfEmpty(), [ageGroupsOf, isEmpty, wanted]);
   useEffect(() => {
     if (isFocused) void askIfEmpty();
   }, [isFocused]);
@@ -53,7 +70,18 @@ export function useAgeGroups<Tag extends AgeGroupTag>({ tag, isFavTab, follows, 
     if (isFocused) chooseDefault();
   }, [isFocused, list, follows]);
 
-  return { list, chosen: chosen && list.includes(chosen) ? chosen : undefined, setChosen };
+  const hasFailed = isEmpty && failure !== undefined;
+  const reload = () => setWanted(wanted + 1);
+  useEffect(() => (hasFailed ? listenToConnection(() => setWanted(count => count + 1)) : undefined), [hasFailed]);
+
+  return {
+    list,
+    chosen: chosen && list.includes(chosen) ? chosen : undefined,
+    setChosen,
+    /** Why there are no brackets to choose from. */
+    failure: hasFailed ? failure : undefined,
+    reload,
+  };
 }
 
 function useList(tag: AgeGroupTag) {

@@ -24,6 +24,9 @@ export const hasFollowedLink = createShared<boolean | undefined>(undefined);
 /** Whether the splash of the day may still come, or is there. */
 export const splashPending = createShared(FeatureFlags.showDailySplashScreens);
 
+/** Whether the service couldn't say if a clinic invites the parent: nobody else waits for that any longer. */
+export const isClinicUnknown = createShared(false);
+
 /** Whether the home still has something to show over itself before it asks anything. */
 export function useIsHomeCovered(): boolean {
   const user = useStoreState(state => state.currentUser);

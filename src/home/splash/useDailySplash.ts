@@ -4,6 +4,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { hasFollowedLink, splashPending } from '@/home/notices/homeTurns';
 import { getSplashData } from '@/home/splash/getSplashData';
 import type { SplashItem } from '@/home/splash/splashRecord';
+import { failureOf } from '@/services/outcome';
 import { useStoreActions, useStoreState } from '@/store/hooks';
 
 export type DaysSplash = {
@@ -27,7 +28,7 @@ export function useDailySplash() {
     splashPending.set(true);
     const now = dayjs();
     const day = now.format('dddd');
-    const item = await getSplashData(day, id).catch(() => undefined);
+    const item = await getSplashData(day, id).catch(error => void failureOf(error));
     if (!isWanted()) return;
     if (item) setSplash({ item, day, foundAt: now.valueOf() });
     else splashPending.set(false);

@@ -11,6 +11,7 @@ import { ClassicHome } from '@/home/ClassicHome';
 import { HeaderSheets } from '@/home/header/HeaderSheets';
 import { useDashboardHeader } from '@/home/header/useDashboardHeader';
 import { HomeDashboard } from '@/home/HomeDashboard';
+import { isClinicUnknown } from '@/home/notices/homeTurns';
 import { AddChildDetailsPopup } from '@/home/tabs/AddChildDetailsPopup';
 import { BelowBanners } from '@/home/tabs/BelowBanners';
 import { DashboardTabBar } from '@/home/tabs/DashboardTabBar';
@@ -40,7 +41,8 @@ export function DashborardTabNavigation({ navigation }: ScreenProps<ChildRoutes,
   const showSmartDetection = useStoreState(state => state.showSmartDetection);
   const getNotificationCount = useStoreActions(actions => actions.getNotificationCount);
   // The home asks about a clinic's invitation first.
-  const hasClinicsTurn = useStoreState(state => state.showClinicInvite);
+  const isUnknown = isClinicUnknown.useValue(value => value);
+  const hasClinicsTurn = useStoreState(state => state.showClinicInvite) && !isUnknown;
   const mayInterrupt = useMayInterrupt();
   const { invitations, forgetInvitations, maintenance, newFeature } = useServiceNews();
   const { headerShown } = useDashboardHeader();

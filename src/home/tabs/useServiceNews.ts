@@ -12,6 +12,7 @@ import getNewFeatureBannerQuery, {
 } from '@/home/operations/__generated__/HomeAPIsGetNewFeatureBannerQuery.graphql';
 import { storage } from '@/platform/storage';
 import { fetchQuery } from '@/services/GraphqlClient';
+import { failureOf } from '@/services/outcome';
 import { useStoreActions, useStoreState } from '@/store/hooks';
 import { useChildData } from '@/store/useChildData';
 
@@ -27,16 +28,17 @@ export function useServiceNews() {
   const [invitations, setInvitations] = useState<readonly DaycareInvitation[]>([]);
   const [maintenance, setMaintenance] = useState<Maintenance | null>(null);
 
-  const load = async () => {
-    const [{ pendingDaycareInvitations }, { getBanner }] = await Promise.all([
-      fetchQuery<apiHomePendingDaycareInvitationQuery>(pendingDaycareInvitationQuery),
-      fetchQuery<HomeAPIsGetBannerQuery>(getBannerQuery),
-    ]);
-    if (pendingDaycareInvitations) setInvitations(pendingDaycareInvitations.filter(invitation => invitation != null));
-    if (getBanner) setMaintenance(getBanner);
+  const loadInvitations = async () => {
+    const answer = await fetchQuery<apiHomePendingDaycareInvitationQuery>(pendingDaycareInvitationQuery);
+    setInvitations((answer.pendingDaycareInvitations ?? []).filter(invitation => invitation != null));
+  };
+  const loadMaintenance = async () => {
+    const { getBanner } = await fetchQuery<HomeAPIsGetBannerQuery>(getBannerQuery);
+    setMaintenance(getBanner ?? null);
   };
   useOnFocus(() => {
-    load().catch(() => undefined);
+    loadInvitations().catch(failureOf);
+    loadMaintenance().catch(failureOf);
     void getNotificationCount();
   });
 

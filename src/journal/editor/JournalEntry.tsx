@@ -3,7 +3,7 @@ import { useState } from 'react';
 
 import type { JournalEntryParams, Navigation } from '@/common/routes';
 import { useOnFocus } from '@/common/useOnFocus';
-import { LoadFailed } from '@/components/LoadFailed';
+import { LoadWaiting } from '@/components/LoadWaiting';
 import { JEStepOne } from '@/journal/editor/JEStepOne';
 import { JEStepTwo } from '@/journal/editor/JEStepTwo';
 import { useChildOfWords } from '@/journal/editor/useChildOfWords';
@@ -21,7 +21,7 @@ export function JournalEntry({ journalId = '' }: { journalId?: string }) {
   useOnFocus(() => setStatusBarStyle(false));
 
   const words = useChildOfWords();
-  const { form, change, origin, onTextSaved, hasFailed, retry } = useEntryForm(journalId);
+  const { form, change, origin, onTextSaved, failure, retry } = useEntryForm(journalId);
   const childId = origin?.childId ?? words.childId;
   const kept = useKeptForm(form, origin, childId);
   const {
@@ -30,8 +30,10 @@ export function JournalEntry({ journalId = '' }: { journalId?: string }) {
     isSaved,
   } = useSaveEntry({ form, change, origin, childId, kept, onTextSaved });
 
-  if (hasFailed) return <LoadFailed what="this entry" onRetry={retry} />;
-  if (!origin) return null;
+  if (!origin) {
+    // A new one only waits for the phone.
+    return journalId || failure ? <LoadWaiting what="this entry" failure={failure} onRetry={retry} /> : null;
+  }
 
   const onLogJournalEntry = (!origin.childId && words.chooseOther) || save;
   const page = { form, change, isEdit: journalId !== '', inProg, isSaved, onLogJournalEntry };

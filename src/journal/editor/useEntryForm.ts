@@ -19,6 +19,7 @@ import { showAlert } from '@/platform/alert';
 import { dayOfDate } from '@/platform/plainDay';
 import { analyticsClient } from '@/services/analyticsClient';
 import type { Place } from '@/services/keptRecords';
+import { type Failure, failureOf } from '@/services/outcome';
 import { useStoreState } from '@/store/hooks';
 import { useLoader } from '@/store/useLoader';
 
@@ -102,7 +103,8 @@ export function useEntryForm(journalId: string) {
   const showLoader = useLoader('progress', 'reading');
   const [form, setForm] = useState(blankForm);
   const [origin, setOrigin] = useState<Origin>();
-  const [hasFailed, setFailed] = useState(false);
+  const [failure, setFailure] = useState<Failure>();
+  const [attempt, setAttempt] = useState(0);
 
   const open = useEffectEvent(async (isShown: () => boolean) => {
     const draft = await findDraft(childId, journalId);
@@ -137,21 +139,21 @@ export function useEntryForm(journalId: string) {
       await open(isShown);
     } catch (error) {
       if (!isShown()) return;
-      setFailed(true);
-      showAlert('Error', (error as Error).message);
+      const reason = failureOf(error);
+      setFailure(reason);
+      if (!reason.isGone) showAlert('Error', reason.message);
     } finally {
       if (isShown()) showLoader(false);
     }
   });
 
   useEffect(() => {
-    if (hasFailed) return undefined;
     let isShown = true;
     void load(() => isShown);
     return () => {
       isShown = false;
     };
-  }, [journalId, hasFailed]);
+  }, [journalId, attempt]);
 
   /** What is changed from now on changes an entry that the service has. */
   const onTextSaved = (savedId: string, description: string) => {
@@ -176,8 +178,11 @@ export function useEntryForm(journalId: string) {
     change: (part: Partial<EntryForm>) => setForm(now => ({ ...now, ...part })),
     origin,
     onTextSaved,
-    hasFailed,
-    retry: () => setFailed(false),
+    failure,
+    retry: () => {
+      setFailure(undefined);
+      setAttempt(attempt + 1);
+    },
   };
 }
 

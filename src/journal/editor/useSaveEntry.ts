@@ -18,7 +18,7 @@ import { type Attempt, findArrived } from '@/journal/saving/sentEntries';
 import { showAlert } from '@/platform/alert';
 import { recordSessionEvent } from '@/platform/sessionRecording';
 import { analyticsClient } from '@/services/analyticsClient';
-import type { Failure, Outcome } from '@/services/outcome';
+import { failureOf, type Outcome } from '@/services/outcome';
 import { usePress } from '@/store/usePress';
 
 /** After an upload the parent sees for a moment that all is well. */
@@ -112,7 +112,7 @@ async function sendOnce(entry: Entry, attempts: readonly Attempt[], stored?: str
     const { data, failure } = await saveEntry({ ...entry, journalId, description });
     return failure ? { failure } : { data: { ...data, description } };
   } catch (error) {
-    return { failure: error as Failure };
+    return { failure: failureOf(error) };
   }
 }
 

@@ -28,6 +28,7 @@ import { useSharePost } from '@/journal/post/useSharePost';
 import { useIsSending, useMediaChanges } from '@/journal/saving/entryFiles';
 import { selfContained } from '@/platform/longLists';
 import { Picture } from '@/platform/Picture';
+import { failureOf } from '@/services/outcome';
 import { useStoreState } from '@/store/hooks';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
@@ -165,7 +166,7 @@ function useMedia(post: Post) {
   const { media, hasFile } = fresh?.post === post ? fresh : own;
 
   const refreshIndividualItem = async (id: string) => {
-    const read = await readMedia(post, id, childId).catch(() => undefined);
+    const read = await readMedia(post, id, childId).catch(error => void failureOf(error));
     if (read) setFresh({ post, ...read });
   };
 

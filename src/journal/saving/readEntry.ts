@@ -5,7 +5,7 @@ import getJournalDetails, {
 } from '@/journal/operations/__generated__/APIsGetJournalDetailsQuery.graphql';
 import type { Behaviour, EntryText } from '@/journal/saving/entry';
 import { fetchQuery } from '@/services/GraphqlClient';
-import { ServiceError } from '@/services/outcome';
+import { gone } from '@/services/outcome';
 
 export type StoredEntry = EntryText & { media: PickedMedia[]; behaviours: Behaviour[] };
 
@@ -15,7 +15,7 @@ export async function readEntry(journalId: string, childId: string): Promise<Sto
     journalId,
     childId,
   });
-  if (!detail) throw new ServiceError({ message: savingTexts.gone, fromService: true });
+  if (!detail) throw gone(savingTexts.gone);
   return {
     date: plainDay(detail.date),
     description: detail.description ?? '',

@@ -24,9 +24,10 @@ import { saveEntry } from '@/journal/saving/saveEntry';
 import { sendEntryFiles } from '@/journal/saving/sendEntryFiles';
 import { findArrived } from '@/journal/saving/sentEntries';
 import { showAlert } from '@/platform/alert';
+import { dayOfDate } from '@/platform/plainDay';
 import { fetchQuery } from '@/services/GraphqlClient';
 import { type Place, rememberSession } from '@/services/keptRecords';
-import type { Failure } from '@/services/outcome';
+import { type Failure, failureOf } from '@/services/outcome';
 
 const PAUSE = 60_000;
 let nextTry: ReturnType<typeof setTimeout> | undefined;
@@ -73,13 +74,22 @@ async function sendLeftFiles(isSameParent: () => Promise<boolean>): Promise<void
   for (const place of places.values()) {
     const failure = isHeld(place.id) ? inEditor : await send(place, isSameParent);
     if (!(await isSameParent())) return;
-    // Somebody has deleted the entry.
-    if (failure?.fromService && (await isSignedIn())) entryFiles.remove(filesOfEntry(place.id));
+    // Somebody may have deleted the entry.
+    if (failure?.fromService && (await isSignedIn())) await giveBack({ ...place, ...noWords() }, failure.message);
     else if (failure) isDone = false;
   }
   hasTriedLeftFiles.set(isDone);
   if (!isDone) tryLater();
 }
+
+const noWords = () => ({
+  description: '',
+  date: dayOfDate(new Date()),
+  isSensitive: false,
+  isReviewWithPhysician: false,
+  attempts: [],
+  media: [],
+});
 
 /** Without words of its own, only the files of an entry go out. */
 async function send(kept: WaitingEntry | Place, isSameParent: () => Promise<boolean>): Promise<Failure | undefined> {
@@ -103,7 +113,7 @@ async function send(kept: WaitingEntry | Place, isSameParent: () => Promise<bool
     if (await sending) showAlert(savingTexts.filesWait.title, savingTexts.filesWait.message);
     return undefined;
   } catch (error) {
-    return error as Failure;
+    return failureOf(error);
   }
 }
 
@@ -135,11 +145,11 @@ async function onTopOfStored(kept: WaitingEntry): Promise<Entry> {
 }
 
 /** What the service refuses, as when somebody has deleted the entry, is there again in the next new one. */
-async function giveBack({ childId, id, ...entry }: WaitingEntry, reason: string): Promise<void> {
+async function giveBack({ childId, id, ...entry }: Omit<WaitingEntry, 'isLogged'>, reason: string): Promise<void> {
   const files = filesOfEntry(id);
   const draft = { ...entry, media: [...entry.media, ...files], isLogged: false, isDayChosen: true };
   await keepEntry({ childId, id: newEntryId() }, { ...draft, attempts: [], stored: undefined, removed: [] });
   entryFiles.remove(files);
   await forgetEntry({ childId, id });
-  showAlert('Error', `${reason}\n\n${savingTexts.givenBack}`);
+  showAlert('Error', `${reason}\n\n${entry.description ? savingTexts.givenBack : savingTexts.filesGivenBack}`);
 }

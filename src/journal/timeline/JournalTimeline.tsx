@@ -8,6 +8,7 @@ import { useOnFocus } from '@/common/useOnFocus';
 import { fullName } from '@/common/utils/childNames';
 import { DefaultText } from '@/components/DefaultText';
 import { LoadFailed } from '@/components/LoadFailed';
+import { LoadWaiting } from '@/components/LoadWaiting';
 import { Touchable } from '@/components/Touchable';
 import { FAB } from '@/journal/FAB';
 import { IndividualJournalCard } from '@/journal/post/IndividualJournalCard';
@@ -44,9 +45,10 @@ export function JournalTimeline() {
   // Also when the last entry on show has been deleted: there may be others.
   const showsFooter = listing?.hasMore;
 
-  const empty = failure ? (
-    <LoadFailed what="the journal" onRetry={reload} />
-  ) : loading || showsFooter ? null : (
+  const load = { what: 'the journal', failure, onRetry: reload };
+  const empty = !listing ? (
+    <LoadWaiting {...load} />
+  ) : failure || loading || showsFooter ? null : (
     <>
       {days.startDate && <DefaultText style={styles.none}>There are no entries between these days.</DefaultText>}
       <EmptyStateJournal />
@@ -75,6 +77,7 @@ export function JournalTimeline() {
             </DefaultText>
             <DateRangePicker {...dates} />
             <WaitingEntries entries={waiting} />
+            {listing && failure && <LoadFailed {...load} />}
           </View>
         }
         ListEmptyComponent={empty}

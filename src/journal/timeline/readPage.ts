@@ -4,8 +4,6 @@ import journalQuery, {
 import type { Post } from '@/journal/post/post';
 import { timeZone } from '@/platform/system';
 import { fetchQuery } from '@/services/GraphqlClient';
-import { lost } from '@/services/outcome';
-import { requestTexts } from '@/services/requestTexts';
 
 /** Both days or none. */
 export type DayRange = { startDate?: string; endDate?: string };
@@ -16,7 +14,5 @@ export async function readPage(childId: string, pageNum: number, range: DayRange
     journalQuery,
     { id: childId, pageNum, isDayView: true, timezone: timeZone(), ...range },
   );
-  // Without a list nobody knows what is in the journal; only an empty one says that there is nothing.
-  if (!posts) throw lost(requestTexts.unusable);
-  return posts as readonly Post[];
+  return (posts ?? []) as readonly Post[];
 }

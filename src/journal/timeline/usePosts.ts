@@ -3,7 +3,9 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { SetJournals } from '@/journal/post/SetJournals';
 import { emptyListing, type Listing, readNext, withNext } from '@/journal/timeline/pages';
 import { type DayRange, readPage } from '@/journal/timeline/readPage';
+import { showAlert } from '@/platform/alert';
 import { analyticsClient } from '@/services/analyticsClient';
+import { failureOf } from '@/services/outcome';
 import { useChildData } from '@/store/useChildData';
 import { useLoader } from '@/store/useLoader';
 import { usePress } from '@/store/usePress';
@@ -49,8 +51,8 @@ export function usePosts({ range, news }: Options) {
     try {
       const next = await readNext(listing, read);
       change(now => withNext(now, listing, next), read);
-    } catch {
-      // "See More" stays, for another try.
+    } catch (error) {
+      showAlert(failureOf(error).message);
     } finally {
       showLoader(false);
     }

@@ -1,21 +1,30 @@
 import { useState } from 'react';
 
+import type { Failure } from '@/services/outcome';
 import type { LibraryAgeGroup } from '@/store/ageGroupModel';
 import { useStoreState } from '@/store/hooks';
 
 /** The age bracket that a screen's picker has reported for the selected child. */
 export function useAgeBracket() {
   const brackets = useStoreState(state => state.activitiesAgeGroup);
-  const [ageGroup, setAgeGroup] = useState<LibraryAgeGroup>();
-  const [isMissing, setMissing] = useState(false);
+  const [choice, setChoice] = useState<{ ageGroup?: LibraryAgeGroup }>();
+  const [missing, setMissing] = useState<{ failure?: Failure }>();
   const [attempt, setAttempt] = useState(0);
+  const { ageGroup } = choice ?? {};
 
   return {
     // Another child has other brackets, until the picker has reported one of them.
     ageGroup: ageGroup && brackets.includes(ageGroup) ? ageGroup : undefined,
-    /** The brackets couldn't be loaded. */
-    isMissing,
-    retry: () => setAttempt(attempt + 1),
-    picker: { pickerKey: attempt, onSelectAgeGroup: setAgeGroup, onMissing: setMissing },
+    /** For `AgesWaiting` */
+    waiting: {
+      hasNoneOfChild: brackets.length > 0 && choice !== undefined && !ageGroup,
+      missing,
+      onRetry: () => setAttempt(attempt + 1),
+    },
+    picker: {
+      pickerKey: attempt,
+      onSelectAgeGroup: (chosen?: LibraryAgeGroup) => setChoice({ ageGroup: chosen }),
+      onMissing: (isMissing: boolean, failure?: Failure) => setMissing(isMissing ? { failure } : undefined),
+    },
   };
 }

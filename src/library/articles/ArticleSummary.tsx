@@ -6,7 +6,7 @@ import type { ArticleRoutes, ScreenProps } from '@/common/routes';
 import { DefaultText } from '@/components/DefaultText';
 import { HtmlText } from '@/components/HtmlText';
 import { ImageIcon } from '@/components/ImageIcon';
-import { LoadFailed } from '@/components/LoadFailed';
+import { LoadWaiting } from '@/components/LoadWaiting';
 import { ShareArticle } from '@/library/articles/ShareArticle';
 import { useArticleMarks } from '@/library/articles/useArticleMarks';
 import getArticleDetails, {
@@ -15,8 +15,8 @@ import getArticleDetails, {
 import { readingTexts } from '@/library/readingTexts';
 import { showAlert } from '@/platform/alert';
 import { Picture } from '@/platform/Picture';
-import { given } from '@/services/given';
 import { fetchQuery } from '@/services/GraphqlClient';
+import { gone } from '@/services/outcome';
 import { useStoreState } from '@/store/hooks';
 import { useChildData } from '@/store/useChildData';
 import { usePress } from '@/store/usePress';
@@ -45,15 +45,19 @@ export function ArticleSummary({ route: { params } }: ScreenProps<ArticleRoutes,
         userId,
         childId,
       });
-      return given(getArticle as ArticleDetails | null);
+      if (!getArticle) throw gone(readingTexts.articleGone);
+      return getArticle as ArticleDetails;
     },
-    { keys: [params.id], loader: 'progress', onError: ({ message, fromService }) => fromService && showAlert(message) },
+    {
+      keys: [params.id],
+      loader: 'progress',
+      onError: ({ message, fromService, isGone }) => (data || (fromService && !isGone)) && showAlert(message),
+    },
   );
 
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-      {data && <Article article={data} />}
-      {!data && failure && <LoadFailed what="this article" onRetry={reload} />}
+      {data ? <Article article={data} /> : <LoadWaiting what="this article" failure={failure} onRetry={reload} />}
     </ScrollView>
   );
 }

@@ -22,7 +22,7 @@ export function ArticlesHome({ navigation }: ScreenProps<ArticleRoutes, 'Article
           borderColor={Colors.borderColor}
           sceneColor={Colors.tipContainerBG}
         >
-          {({ value }) => <RenderTabScreen key={age?.id} category={value} ageGroup={age} />}
+          {({ value }) => <RenderTabScreen key={age.id} category={value} ageGroup={age} />}
         </CategoryTabs>
       )}
     </PageByAge>

@@ -10,7 +10,6 @@ import getFavArticles, {
 } from '@/library/operations/__generated__/APIsArticlesGetFavArticlesQuery.graphql';
 import { PageByAge } from '@/library/PageByAge';
 import { showAlert } from '@/platform/alert';
-import { given } from '@/services/given';
 import { fetchQuery } from '@/services/GraphqlClient';
 import type { LibraryAgeGroup } from '@/store/ageGroupModel';
 import { useChildData } from '@/store/useChildData';
@@ -19,23 +18,23 @@ import { useChildData } from '@/store/useChildData';
 export function FavArticles() {
   return (
     <PageByAge tag="article" isFavTab>
-      {age => <Favorites key={age?.id} age={age} />}
+      {age => <Favorites key={age.id} age={age} />}
     </PageByAge>
   );
 }
 
-function Favorites({ age }: { age?: LibraryAgeGroup }) {
+function Favorites({ age }: { age: LibraryAgeGroup }) {
   const navigation = useNavigation<Navigation<ArticleRoutes>>();
-  const { data, failure, reload } = useChildData(async childId => age && getFavArticlesList(childId, age.id), {
-    keys: [age?.id],
-    loader: age && 'progress',
+  const { data, failure, reload } = useChildData(childId => getFavArticlesList(childId, age.id), {
+    keys: [age.id],
+    loader: 'progress',
     onError: ({ message, fromService }) => fromService && showAlert(message),
   });
 
   return (
     <FavoriteList
       sections={data}
-      hasFailed={failure !== undefined}
+      failure={failure}
       onRetry={reload}
       renderItem={article => <RenderArticles item={article} navigation={navigation} onChanged={reload} />}
     />
@@ -44,10 +43,8 @@ function Favorites({ age }: { age?: LibraryAgeGroup }) {
 
 async function getFavArticlesList(childId: string, ageGroupId: string) {
   const answer = await fetchQuery<APIsArticlesGetFavArticlesQuery>(getFavArticles, { childId, ageGroupId });
-  const [byCategory] = given(
-    answer.getFavouriteArticles as readonly Record<string, readonly FavoriteArticle[]>[] | null,
-  );
-  return Object.entries(byCategory ?? {}).map(([category, data]) => ({
+  const found = answer.getFavouriteArticles as readonly Record<string, readonly FavoriteArticle[]>[] | null;
+  return Object.entries(found?.[0] ?? {}).map(([category, data]) => ({
     title: Enums.ArticleCategory.CHOICES[category] ?? '',
     data,
   }));

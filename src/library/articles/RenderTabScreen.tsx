@@ -4,6 +4,7 @@ import { ActivityIndicator, FlatList, StyleSheet } from 'react-native';
 import { Enums } from '@/common/Enums';
 import type { ArticleRoutes, Navigation } from '@/common/routes';
 import { LoadFailed } from '@/components/LoadFailed';
+import { LoadWaiting } from '@/components/LoadWaiting';
 import { PhysicianBanner, RenderBanner } from '@/library/articles/RenderBanner';
 import { RenderArticles } from '@/library/articles/RenderArticles';
 import { useArticlePages } from '@/library/articles/useArticlePages';
@@ -15,20 +16,26 @@ import { Colors } from '@/theme/Colors';
 type Props = {
   /** `Enums.ArticleCategory` */
   category: number;
-  ageGroup?: LibraryAgeGroup;
+  ageGroup: LibraryAgeGroup;
 };
 
 /** The articles of one category. */
 export function RenderTabScreen({ category, ageGroup }: Props) {
   const navigation = useNavigation<Navigation<ArticleRoutes>>();
-  const { pages, hasFailed, reload, loadMore, isLoadingMore } = useArticlePages(category, ageGroup);
+  const { pages, failure, reload, loadMore, isLoadingMore } = useArticlePages(category, ageGroup);
   const isPhysician = category === Enums.ArticleCategory.PHYSICIANSBLOG;
 
-  if (!pages) return hasFailed ? <LoadFailed what="the articles" onRetry={reload} /> : null;
-  if (!pages.banner && pages.entries.length === 0) return <EmptyFavArticleState />;
+  const load = { what: 'the articles', failure, onRetry: reload };
+  if (!pages) return <LoadWaiting {...load} />;
+  const failed = failure && <LoadFailed {...load} />;
+  if (!pages.banner && pages.entries.length === 0) return failed ?? <EmptyFavArticleState />;
 
-  const banner = pages.banner && (
-    <>{isPhysician ? <PhysicianBanner /> : <RenderBanner item={pages.banner} navigation={navigation} />}</>
+  const top = (
+    <>
+      {failed}
+      {pages.banner &&
+        (isPhysician ? <PhysicianBanner /> : <RenderBanner item={pages.banner} navigation={navigation} />)}
+    </>
   );
   return (
     <FlatList
@@ -38,7 +45,7 @@ export function RenderTabScreen({ category, ageGroup }: Props) {
       initialNumToRender={4}
       // A page that arrives while the parent scrolls is drawn bit by bit.
       maxToRenderPerBatch={2}
-      ListHeaderComponent={banner}
+      ListHeaderComponent={top}
       ListFooterComponent={isLoadingMore ? <ActivityIndicator color={Colors.themeGreen} /> : null}
       {...atListEnd(loadMore)}
       showsVerticalScrollIndicator={false}

@@ -11,7 +11,6 @@ import { PageByAge } from '@/library/PageByAge';
 import { readingTexts } from '@/library/readingTexts';
 import { useFavorites } from '@/library/useFavorites';
 import { Picture } from '@/platform/Picture';
-import { given } from '@/services/given';
 import { fetchQuery } from '@/services/GraphqlClient';
 import type { LibraryAgeGroup } from '@/store/ageGroupModel';
 
@@ -20,23 +19,21 @@ export function FavActivitiesSec() {
   const icon = <Picture source={ImageIconFiles.FAV_GREY} resizeMode="contain" style={{ width: 15, height: 18 }} />;
   return (
     <PageByAge tag="activity" icon={icon}>
-      {age => <Favorites key={age?.id} age={age} />}
+      {age => <Favorites key={age.id} age={age} />}
     </PageByAge>
   );
 }
 
-function Favorites({ age }: { age?: LibraryAgeGroup }) {
-  const { list, hasFailed, reload, removeFromFav } = useFavorites(age, loadFavorites);
+function Favorites({ age }: { age: LibraryAgeGroup }) {
+  const { list, failure, reload, removeFromFav } = useFavorites(age, loadFavorites);
 
   return (
     <FavoriteList
       sections={list && sectionsOf(list)}
-      hasFailed={hasFailed}
+      failure={failure}
       onRetry={reload}
       emptyText={readingTexts.noFavoriteActivities}
-      renderItem={activity => (
-        <ActivityCard item={activity} ageGroup={age?.age_group ?? ''} removeFromFav={removeFromFav} />
-      )}
+      renderItem={activity => <ActivityCard item={activity} ageGroup={age.age_group} removeFromFav={removeFromFav} />}
     />
   );
 }
@@ -48,7 +45,7 @@ async function loadFavorites(childId: string, { age_min, age_max }: LibraryAgeGr
     ageMax: age_max ?? 0,
     favOnly: true,
   });
-  return given(showAllActivities as readonly CardActivity[] | null);
+  return (showAllActivities ?? []) as readonly CardActivity[];
 }
 
 /** What has been tried comes last. */

@@ -24,7 +24,7 @@ export function AllGuidanceTips({ route }: Props) {
           labelOf={shortLabel}
           borderColor={Colors.themeGreenLight}
         >
-          {({ value }) => <TipsTabScreens key={age?.id} category={value} ageGroupVal={age} />}
+          {({ value }) => <TipsTabScreens key={age.id} category={value} ageGroupVal={age} />}
         </CategoryTabs>
       )}
     </PageByAge>

@@ -12,20 +12,20 @@ import type { LibraryAgeGroup } from '@/store/ageGroupModel';
 export function FavTipSec() {
   return (
     <PageByAge tag="tips" isFavTab>
-      {age => <Favorites key={age?.id} age={age} />}
+      {age => <Favorites key={age.id} age={age} />}
     </PageByAge>
   );
 }
 
 const loadFavorites = (childId: string, age: LibraryAgeGroup) => getTips(childId, age, { favOnly: true });
 
-function Favorites({ age }: { age?: LibraryAgeGroup }) {
-  const { list, hasFailed, reload, removeFromFav } = useFavorites(age, loadFavorites);
+function Favorites({ age }: { age: LibraryAgeGroup }) {
+  const { list, failure, reload, removeFromFav } = useFavorites(age, loadFavorites);
 
   return (
     <FavoriteList
       sections={list && sectionsOf(list)}
-      hasFailed={hasFailed}
+      failure={failure}
       onRetry={reload}
       emptyText={readingTexts.noFavoriteTips}
       renderItem={(tip, index) => <TipsCard item={tip} removeFromFav={removeFromFav} isFirst={index === 0} />}

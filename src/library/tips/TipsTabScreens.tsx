@@ -3,6 +3,7 @@ import { FlatList, StyleSheet } from 'react-native';
 import { useOnFocus } from '@/common/useOnFocus';
 import { Disclaimer } from '@/components/Disclaimer';
 import { LoadFailed } from '@/components/LoadFailed';
+import { LoadWaiting } from '@/components/LoadWaiting';
 import { EmptyFavArticleState } from '@/library/EmptyStates';
 import { readingTexts } from '@/library/readingTexts';
 import { getTips } from '@/library/tips/getTips';
@@ -15,7 +16,7 @@ import { useChildData } from '@/store/useChildData';
 type Props = {
   /** `Enums.ParentTipsCategory` */
   category: number;
-  ageGroupVal?: LibraryAgeGroup;
+  ageGroupVal: LibraryAgeGroup;
 };
 
 /** The tips of one category. */
@@ -25,18 +26,21 @@ export function TipsTabScreens({ category, ageGroupVal: age }: Props) {
     setStatusBarStyle(false);
     analyticsClient.track('All guidance / tips', { type: 'View' });
   });
-  const { data, failure, reload } = useChildData(async childId => age && getTips(childId, age, { category }), {
-    keys: [age?.id],
-    loader: age && 'progress',
+  const { data, failure, reload } = useChildData(childId => getTips(childId, age, { category }), {
+    keys: [age.id],
+    loader: 'progress',
   });
 
-  if (!data) return failure ? <LoadFailed what="the tips" onRetry={reload} /> : null;
-  if (data.length === 0) return <EmptyFavArticleState text={readingTexts.noTips} />;
+  const load = { what: 'the tips', failure, onRetry: reload };
+  if (!data) return <LoadWaiting {...load} />;
+  const failed = failure && <LoadFailed {...load} />;
+  if (data.length === 0) return failed ?? <EmptyFavArticleState text={readingTexts.noTips} />;
   return (
     <FlatList
       data={data}
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => <TipsCard item={item} />}
+      ListHeaderComponent={failed}
       ListFooterComponent={<Disclaimer />}
       showsVerticalScrollIndicator={false}
       decelerationRate="fast"

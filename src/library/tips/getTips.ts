@@ -2,7 +2,6 @@ import allTipsQuery, {
   type APIsDashboardAllTipsQuery,
 } from '@/library/operations/__generated__/APIsDashboardAllTipsQuery.graphql';
 import type { Tip } from '@/library/tips/types';
-import { given } from '@/services/given';
 import { fetchQuery } from '@/services/GraphqlClient';
 import type { LibraryAgeGroup } from '@/store/ageGroupModel';
 
@@ -19,5 +18,5 @@ export async function getTips(
     ...wanted,
     all: id === 'all_ages',
   });
-  return given(showAllTips as readonly Tip[] | null);
+  return (showAllTips ?? []) as readonly Tip[];
 }

@@ -7,6 +7,7 @@ import { milestoneTexts } from '@/milestones/milestoneTexts';
 import type { MilestoneBracket, MilestoneItem } from '@/milestones/types';
 import { showAlert } from '@/platform/alert';
 import { analyticsClient } from '@/services/analyticsClient';
+import { reasonOf } from '@/services/outcome';
 import { useStoreState } from '@/store/hooks';
 
 const { NOT_YET, CHOICES } = Enums.BehaviourStatus;
@@ -48,8 +49,7 @@ export function useStatusChange({ data, ageGroup, mixpanelText, onSaved }: Optio
         });
         onSaved?.();
       },
-      onFailed: ({ message, fromService }) =>
-        showAlert('ERROR', fromService ? message : milestoneTexts.notSaved(data.text ?? '')),
+      onFailed: failure => showAlert('ERROR', reasonOf(failure, milestoneTexts.notSaved(data.text ?? ''))),
     });
   };
 

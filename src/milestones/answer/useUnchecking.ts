@@ -8,6 +8,7 @@ import saveBehaviourResponseMutation, {
 } from '@/milestones/operations/__generated__/APIsUploadBehaviourResponseMutation.graphql';
 import { showAlert } from '@/platform/alert';
 import { sendMutation } from '@/services/GraphqlClient';
+import { reasonOf } from '@/services/outcome';
 import { usePress } from '@/store/usePress';
 
 type Options = {
@@ -41,7 +42,7 @@ export function useUnchecking({ behaviourId, childId, answerOn, onSaved }: Optio
         value: answer,
         send: () => saveInTurn({ childId, behaviourId }, send),
         onSaved: () => onSaved({ isMistake }),
-        onFailed: ({ message, fromService }) => showAlert(fromService ? message : milestoneTexts.uncheck.notSent),
+        onFailed: failure => showAlert(reasonOf(failure, milestoneTexts.uncheck.notSent)),
       },
     );
   });

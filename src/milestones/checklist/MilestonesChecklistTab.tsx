@@ -6,13 +6,13 @@ import { isPastAnswers } from '@/common/utils/childAge';
 import { defaultAgeGroup } from '@/components/ageGroups/ageGroupTag';
 import { DefaultText } from '@/components/DefaultText';
 import { LoadFailed } from '@/components/LoadFailed';
+import { LoadWaiting } from '@/components/LoadWaiting';
 import { SelectAgeGroupBar } from '@/components/SelectAgeGroupBar';
 import { overdueColors } from '@/milestones/areas';
 import { AreaHeader } from '@/milestones/checklist/AreaHeader';
 import { colorsOf } from '@/milestones/checklist/checklist';
 import { ChecklistOverview } from '@/milestones/checklist/ChecklistOverview';
 import { type ChecklistRow, checklistRows } from '@/milestones/checklist/checklistRows';
-import { ChecklistWaiting } from '@/milestones/checklist/ChecklistWaiting';
 import { CompletedMilestone } from '@/milestones/checklist/CompletedMilestone';
 import { MilestoneCard } from '@/milestones/checklist/MilestoneCard';
 import { HoldCards } from '@/milestones/checklist/settling';
@@ -22,6 +22,7 @@ import { type ChecklistProps, useChecklistScroll } from '@/milestones/checklist/
 import { milestoneTexts } from '@/milestones/milestoneTexts';
 import { useTouchPause } from '@/platform/useTouchPause';
 import { analyticsClient } from '@/services/analyticsClient';
+import type { Failure } from '@/services/outcome';
 import type { MilestoneAgeGroup } from '@/store/ageGroupModel';
 import { useStoreState } from '@/store/hooks';
 import { Colors } from '@/theme/Colors';
@@ -36,7 +37,7 @@ export function MilestonesChecklistTab(screen: ChecklistProps) {
   const child = useStoreState(state => state.child);
   const brackets = useStoreState(state => state.milestoneAgeGroup);
   const [choice, setChoice] = useState<{ birth: string; bracket?: MilestoneAgeGroup }>();
-  const [isPickerEmpty, setPickerEmpty] = useState(false);
+  const [missing, setMissing] = useState<{ failure?: Failure }>();
   const [openAreas, setOpenAreas] = useState<readonly number[]>([]);
   const [attempt, setAttempt] = useState(0);
 
@@ -90,7 +91,7 @@ export function MilestonesChecklistTab(screen: ChecklistProps) {
           key={attempt}
           tag="milestone"
           onSelectAgeGroup={onSelectAgeGroup}
-          onMissing={setPickerEmpty}
+          onMissing={(isMissing: boolean, reason?: Failure) => setMissing(isMissing ? { failure: reason } : undefined)}
           follows={birth}
         />
       </View>
@@ -103,30 +104,42 @@ export function MilestonesChecklistTab(screen: ChecklistProps) {
             keyExtractor={row => row.key}
             renderItem={({ item }) => <View style={styles.row}>{drawRow(item)}</View>}
             contentContainerStyle={styles.list}
-            ListEmptyComponent={<DefaultText style={styles.empty}>{milestoneTexts.noneAtThisAge}</DefaultText>}
+            ListEmptyComponent={
+              failure ? null : <DefaultText style={styles.empty}>{milestoneTexts.noneAtThisAge}</DefaultText>
+            }
             ListFooterComponent={
-              past.hasOverdueFailed ? (
-                <LoadFailed what="what is overdue from earlier ages" onRetry={past.reloadOverdue} />
+              past.overdueFailure ? (
+                <LoadFailed
+                  what="what is overdue from earlier ages"
+                  failure={past.overdueFailure}
+                  onRetry={past.reloadOverdue}
+                />
               ) : null
             }
             ListHeaderComponent={
-              <ChecklistOverview
-                ageGroup={list.age}
-                checklist={list.checklist}
-                overdueCount={overdue?.overall.overall_overdue_milestone_count ?? 0}
-                onOverdueSection={scroll.onOverdueSection}
-                isOver={isPastAnswers(child)}
-              />
+              <>
+                {failure && <LoadFailed what="the milestones" failure={failure} onRetry={reload} />}
+                <ChecklistOverview
+                  ageGroup={list.age}
+                  checklist={list.checklist}
+                  overdueCount={overdue?.overall.overall_overdue_milestone_count ?? 0}
+                  onOverdueSection={scroll.onOverdueSection}
+                  isOver={isPastAnswers(child)}
+                />
+              </>
             }
           />
         </HoldCards>
       ) : isOfNoBracket(brackets) && !bracket ? (
         <DefaultText style={styles.noBracket}>{milestoneTexts.noBracket}</DefaultText>
+      ) : missing && !missing.failure && !bracket ? (
+        <DefaultText style={styles.noBracket}>{milestoneTexts.noneAtThisAge}</DefaultText>
       ) : (
         <View style={styles.page}>
-          <ChecklistWaiting
+          <LoadWaiting
             key={`${child.id} ${bracket?.id}`}
-            hasFailed={bracket ? failure !== undefined : isPickerEmpty}
+            what="the milestones"
+            failure={bracket ? failure : missing?.failure}
             // Without a bracket it is the picker that has to ask again.
             onRetry={bracket ? reload : () => setAttempt(attempt + 1)}
           />

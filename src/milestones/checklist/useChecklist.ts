@@ -11,7 +11,6 @@ import checklistOverdueMilestoneAPI, {
   type MilestonesAPIsChecklistOverdueMilestoneQuery,
 } from '@/milestones/operations/__generated__/MilestonesAPIsChecklistOverdueMilestoneQuery.graphql';
 import { showAlert } from '@/platform/alert';
-import { given } from '@/services/given';
 import { fetchQuery } from '@/services/GraphqlClient';
 import type { Failure } from '@/services/outcome';
 import type { MilestoneAgeGroup } from '@/store/ageGroupModel';
@@ -23,7 +22,7 @@ async function getAllMilestones(childId: string, age: MilestoneAgeGroup) {
     childId,
     ageGroupId: age.id,
   });
-  const { milestoneData, overall } = given(answer.milestonesForChildChecklistpage);
+  const { milestoneData, overall } = answer.milestonesForChildChecklistpage ?? {};
   const checklist: Checklist = { milestoneData: milestoneData ?? [], overall: overall ?? {} };
   return { checklist, age, loadedAt: Date.now() };
 }
@@ -33,7 +32,7 @@ async function getOverdueMilestoneList(childId: string, age: MilestoneAgeGroup) 
     childId,
     ageGroupId: age.id,
   });
-  const { milestoneData, overall } = given(answer.overdueMilestonesForChildByCategoryChecklistpage);
+  const { milestoneData, overall } = answer.overdueMilestonesForChildByCategoryChecklistpage ?? {};
   const overdue: OverdueList = { milestoneData: milestoneData ?? [], overall: overall ?? {} };
   return { overdue, age };
 }
@@ -73,7 +72,7 @@ export function useChecklist(bracket?: MilestoneAgeGroup) {
       present.reload();
       past.reload();
     },
-    hasOverdueFailed: !overdue && past.failure !== undefined,
+    overdueFailure: past.failure,
     reloadOverdue: past.reload,
     holdCards,
   };

@@ -14,6 +14,7 @@ import { getColorAccordingToStatus } from '@/milestones/statusColor';
 import type { MilestoneRecord } from '@/milestones/types';
 import { showAlert } from '@/platform/alert';
 import { DatePicker } from '@/platform/DatePicker';
+import { isLost } from '@/services/outcome';
 import { useStoreState } from '@/store/hooks';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
@@ -45,8 +46,8 @@ export function AchievementDate({ childId, record, onSaved }: Props) {
       answer: { status: status ?? 0, checkedDate: chosen },
       day: chosen,
       onSaved,
-      onFailed: ({ message, fromService }) => {
-        if (fromService) return showAlert('ERROR', message);
+      onFailed: failure => {
+        if (!isLost(failure)) return showAlert('ERROR', failure.message);
         showAlert('ERROR', texts.notSaved, [
           { text: detailTexts.notNow, style: 'cancel' },
           { text: detailTexts.retry, onPress: () => changeDay(chosen) },

@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
 import { Enums } from '@/common/Enums';
 import type { Navigation } from '@/common/routes';
 import { nodesOf } from '@/common/utils/lists';
 import { DefaultText } from '@/components/DefaultText';
-import { LoadFailed } from '@/components/LoadFailed';
+import { LoadWaiting } from '@/components/LoadWaiting';
 import { TextConstant } from '@/components/TextConstant';
 import { Touchable } from '@/components/Touchable';
 import { MilestoneAnswer } from '@/milestones/answer/MilestoneAnswer';
@@ -63,11 +63,7 @@ function MilestonePage({ childId, navigation, behaviourId, onClose }: Props & { 
     return (
       <View style={styles.waiting}>
         <BackArrow onPress={onClose} />
-        {detail.failure ? (
-          <LoadFailed what="this milestone" onRetry={reload} />
-        ) : (
-          <ActivityIndicator size="large" color={Colors.themeGreen} accessibilityLabel={detailTexts.loading} />
-        )}
+        <LoadWaiting what="this milestone" failure={detail.failure} onRetry={reload} />
       </View>
     );
   }

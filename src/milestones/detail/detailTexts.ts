@@ -1,8 +1,7 @@
 /** What the page of one milestone says. */
 export const detailTexts = {
   back: 'Back',
-  loading: 'Loading',
-  notLoaded: 'This milestone couldn’t be loaded. Please try again.',
+  gone: 'This milestone isn’t here any more.',
   retry: 'Try again',
   notNow: 'Not now',
   howOften: (firstName: string) => `How often does ${firstName} do this?`,

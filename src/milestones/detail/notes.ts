@@ -8,7 +8,7 @@ import { showAlert } from '@/platform/alert';
 import { analyticsClient } from '@/services/analyticsClient';
 import { sendMutation } from '@/services/GraphqlClient';
 import { keptRecords, rememberSession, withStored, type Written } from '@/services/keptRecords';
-import type { Failure, Outcome } from '@/services/outcome';
+import { failureOf, type Outcome, reasonOf } from '@/services/outcome';
 
 type Place = { childId: string; behaviourId: string };
 type Note = Place & Written;
@@ -56,7 +56,7 @@ async function replaceStored(
     });
     return failure ? { failure } : { data: text };
   } catch (error) {
-    return { failure: error as Failure };
+    return { failure: failureOf(error) };
   }
 }
 
@@ -64,9 +64,10 @@ async function send(written: Note, isKnown: boolean, isSameParent: () => Promise
   const { data, failure } = await replaceStored(written, isSameParent);
   // Signed out meanwhile: it waits here for the parent's return.
   if (failure && !(await isSameParent())) return null;
-  if (failure?.fromService) showAlert('ERROR', failure.message);
-  else if (failure && !isKnown) showAlert('ERROR', detailTexts.note.notSent);
-  if (failure) return null;
+  if (failure) {
+    if (failure.fromService || !isKnown) showAlert('ERROR', reasonOf(failure, detailTexts.note.notSent));
+    return null;
+  }
   analyticsClient.track('Milestone Detail: leave a note submitted', { type: 'Click' });
   await forgetSent(written);
   return data;

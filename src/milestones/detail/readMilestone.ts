@@ -5,6 +5,7 @@ import milestoneDetailedAPI, {
 import type { MilestoneRecord } from '@/milestones/types';
 import { timeZone } from '@/platform/system';
 import { fetchQuery } from '@/services/GraphqlClient';
+import { gone } from '@/services/outcome';
 
 /** Everything about one milestone, as the service has it now. */
 export async function readMilestone(childId: string, behaviourId: string): Promise<MilestoneRecord> {
@@ -13,6 +14,6 @@ export async function readMilestone(childId: string, behaviourId: string): Promi
     behaviourId,
     timezone: timeZone(),
   });
-  if (!behaviourDetail) throw new Error(detailTexts.notLoaded);
+  if (!behaviourDetail) throw gone(detailTexts.gone);
   return behaviourDetail;
 }

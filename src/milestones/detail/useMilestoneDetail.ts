@@ -20,7 +20,7 @@ export function useMilestoneDetail(childId: string, behaviourId: string) {
       const record = await readAfterSaves(() => readMilestone(childId, behaviourId));
       return { record, unsent: await unsentNote({ childId, behaviourId }, record.note ?? '') };
     },
-    { keys: [behaviourId], onError: ({ message }) => showAlert('ERROR', message) },
+    { keys: [behaviourId], onError: ({ message, isGone }) => (data || !isGone) && showAlert('ERROR', message) },
   );
   const loaded = data?.record;
   const answer = answers.useValue(place, loaded ?? nothing);

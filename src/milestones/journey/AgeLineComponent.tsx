@@ -14,6 +14,7 @@ import {
   type ScreeningAvailability,
 } from '@/screening/screeningStartHelpers';
 import { analyticsClient } from '@/services/analyticsClient';
+import { failureOf } from '@/services/outcome';
 import { useStoreState } from '@/store/hooks';
 import { usePress } from '@/store/usePress';
 import { Colors } from '@/theme/Colors';
@@ -36,7 +37,7 @@ export function AgeLineComponent({ age, hasOverDues, place, hasButtonsAbove }: P
     // Without an answer there is nothing to start.
     getScreeningAvailabilityData(child).then(
       answer => isWanted && setAvailable(answer),
-      () => undefined,
+      error => void failureOf(error),
     );
     return () => {
       isWanted = false;

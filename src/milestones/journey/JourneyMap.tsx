@@ -76,6 +76,7 @@ export function JourneyMap({ journey, age, childAgeInDays, list, onArrive, onSho
             />
           </View>
         )}
+        {rows.length === 0 && !isOver && <DefaultText style={styles.none}>{journeyTexts.none}</DefaultText>}
         {isOver && <Footer />}
       </ScrollView>
       {isAway && (
@@ -113,6 +114,7 @@ const styles = StyleSheet.create({
     paddingRight: 22,
   },
   backPicture: { width: 38, height: 38 },
+  none: { padding: 32, textAlign: 'center' },
   footer: { alignItems: 'center', gap: 16, padding: 32 },
   footerText: { textAlign: 'center', lineHeight: 20 },
   plus: { width: 50, height: 50 },

@@ -5,6 +5,7 @@ import { type ScrollView, StyleSheet, View } from 'react-native';
 import { ageInDays } from '@/common/utils/childAge';
 import { getChildAgeDateFormat } from '@/common/utils/dates';
 import { LoadFailed } from '@/components/LoadFailed';
+import { LoadWaiting } from '@/components/LoadWaiting';
 import { SelectAgeGroupBar } from '@/components/SelectAgeGroupBar';
 import { MilestoneDetailModal } from '@/milestones/detail/MilestoneDetailModal';
 import { JourneyMap } from '@/milestones/journey/JourneyMap';
@@ -20,6 +21,7 @@ export function MilestoneJourneyTab() {
   const isFocused = useIsFocused();
   const child = useStoreState(state => state.child);
   const { journey, failure, reload } = useJourney();
+  const load = { what: 'the journey', failure, onRetry: reload };
   const [openMilestone, setOpenMilestone] = useState('');
   const [arrivals, setArrivals] = useState(0);
   const list = useRef<ScrollView>(null);
@@ -35,7 +37,7 @@ export function MilestoneJourneyTab() {
 
   return (
     <View style={styles.page}>
-      {failure && <LoadFailed what="the journey" onRetry={reload} style={journey && styles.failedAboveMap} />}
+      {journey && failure && <LoadFailed {...load} style={styles.failedAboveMap} />}
       {journey && (
         <JourneyMap
           journey={journey}
@@ -46,7 +48,11 @@ export function MilestoneJourneyTab() {
           onShowDetailsModal={setOpenMilestone}
         />
       )}
-      {!journey && !failure && <JourneyWaiting />}
+      {!journey && (
+        <LoadWaiting {...load}>
+          <JourneyWaiting />
+        </LoadWaiting>
+      )}
       <View style={styles.picker}>
         <SelectAgeGroupBar
           tag="milestone"

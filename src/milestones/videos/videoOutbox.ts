@@ -11,6 +11,7 @@ import saveBehaviourResponseMutation, {
 import { showAlert } from '@/platform/alert';
 import { analyticsClient } from '@/services/analyticsClient';
 import { sendMutation } from '@/services/GraphqlClient';
+import { reasonOf } from '@/services/outcome';
 
 type Milestone = { childId: string; behaviourId: string };
 export type OutgoingVideo = OutgoingFile<Milestone>;
@@ -36,7 +37,7 @@ async function askForTargets({ childId, behaviourId, files, statusNow }: Upload)
     }),
   );
   if (!failure) return data.addBehaviourResponse?.fileUploadData ?? [];
-  showAlert('ERROR', failure.fromService ? failure.message : detailTexts.videos.notSent);
+  showAlert('ERROR', reasonOf(failure, detailTexts.videos.notSent));
   return undefined;
 }
 

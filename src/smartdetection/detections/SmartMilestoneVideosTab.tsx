@@ -64,9 +64,9 @@ export function SmartMilestoneVideosTab() {
         }
         ListEmptyComponent={
           loaded ? (
-            <NothingDetected counts={counts.data} whenNoneSent={HopperEmptyScreen} screenName="milestone videos" />
+            <NothingDetected counts={counts} whenNoneSent={HopperEmptyScreen} screenName="milestone videos" />
           ) : detections.failure ? (
-            <LoadFailed what="this page" onRetry={reload} />
+            <LoadFailed what="this page" failure={detections.failure} onRetry={reload} />
           ) : (
             <Waiting />
           )

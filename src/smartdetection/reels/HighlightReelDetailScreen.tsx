@@ -61,7 +61,8 @@ export function HighlightReelDetailScreen({ route }: Props) {
         hasHighLightReel
         onConfirmed={behaviourId => setData(withoutMilestone(behaviourId))}
       />
-      {!detections && (failure ? <LoadFailed what="this page" onRetry={reload} /> : <Waiting />)}
+      {!detections &&
+        (failure ? <LoadFailed what="all of this page" failure={failure} onRetry={reload} /> : <Waiting />)}
     </ScrollView>
   );
 }

@@ -57,7 +57,13 @@ export function SmartPastTab({ navigation }: TabPageProps<SmartDetectionTabs, 'P
       contentContainerStyle={styles.list}
       ListHeaderComponent={child.dob ? <Countdown dob={child.dob} /> : null}
       ListEmptyComponent={
-        reels ? <PastEmptyScreen /> : failure ? <LoadFailed what="this page" onRetry={reload} /> : <Waiting />
+        reels ? (
+          <PastEmptyScreen />
+        ) : failure ? (
+          <LoadFailed what="this page" failure={failure} onRetry={reload} />
+        ) : (
+          <Waiting />
+        )
       }
       ListFooterComponent={
         reels?.length ? (

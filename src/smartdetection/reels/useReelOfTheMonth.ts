@@ -6,7 +6,7 @@ import updateHighLightVideoReel, {
 } from '@/smartdetection/operations/__generated__/SmartDetectionApisUpdateHighLightVideoReelsMutation.graphql';
 import { getHighlightReel } from '@/smartdetection/results/useResults';
 import type { HighlightReel } from '@/smartdetection/types';
-import { useChildData } from '@/store/useChildData';
+import { useHomeLoad } from '@/store/useHomeLoad';
 
 /** The signed-in start at which a reel has been shown often enough. The app counts them while there is a count. */
 const LAST_START = 4;
@@ -28,7 +28,6 @@ async function countShowing(reel: HighlightReel | null): Promise<HighlightReel |
   return null;
 }
 
-/** Without a word when it can't be loaded: the home itself says so for all of its parts. */
 export function useReelOfTheMonth(): HighlightReel | null | undefined {
-  return useChildData(async childId => countShowing(await getHighlightReel(childId))).data;
+  return useHomeLoad(async childId => countShowing(await getHighlightReel(childId))).data;
 }

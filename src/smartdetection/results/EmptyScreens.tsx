@@ -3,12 +3,15 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { SmartDetectionImages } from '@/assets/Images';
 import { DefaultText } from '@/components/DefaultText';
+import { LoadFailed } from '@/components/LoadFailed';
 import { TextConstant } from '@/components/TextConstant';
 import { Picture } from '@/platform/Picture';
 import { SmartProcessingWheel } from '@/smartdetection/results/SmartProcessingWheel';
 import { smartTexts } from '@/smartdetection/smartTexts';
 import { CommonTitle } from '@/smartdetection/titles/CommonTitle';
 import { SmartUploadVideoBtn } from '@/smartdetection/upload/SmartUploadVideoBtn';
+import type { useProcessingCounts } from '@/smartdetection/useProcessingCounts';
+import { Waiting } from '@/smartdetection/Waiting';
 import type { SmartVideoCount } from '@/store/smartDetectionModel';
 import { Colors } from '@/theme/Colors';
 import { heightPixel } from '@/theme/normalize';
@@ -103,18 +106,18 @@ export function DoctorEmptyScreen({ processingVideoData, screenName }: WithCount
 }
 
 type Choice = Screen & {
-  /** Missing until they have been loaded. */
-  counts: SmartVideoCount | null;
+  counts: ReturnType<typeof useProcessingCounts>;
   whenNoneSent: (screen: Screen) => ReactNode;
 };
 
 /** Why there is nothing to see. */
 export function NothingDetected({ counts, whenNoneSent: NoneSent, screenName }: Choice) {
-  if (!counts) return null;
-  const { total_videos_count: total, processing_videos_count: inProcessing } = counts;
-  if (total === 0) return <NoneSent screenName={screenName} />;
-  if (inProcessing > 0) return <WorkingEmptyScreen processingVideoData={counts} screenName={screenName} />;
-  return total > 0 ? <DoctorEmptyScreen processingVideoData={counts} screenName={screenName} /> : null;
+  const { data, failure, reload } = counts;
+  if (data === undefined)
+    return failure ? <LoadFailed what="this page" failure={failure} onRetry={reload} /> : <Waiting />;
+  if (!data?.total_videos_count) return <NoneSent screenName={screenName} />;
+  const Screen = data.processing_videos_count > 0 ? WorkingEmptyScreen : DoctorEmptyScreen;
+  return <Screen processingVideoData={data} screenName={screenName} />;
 }
 
 /** A drawing as wide as the window. `share`: how much of the window's height it takes. */

@@ -1,8 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { useBriefly } from '@/common/useBriefly';
 import { useOnFocus } from '@/common/useOnFocus';
 import { Disclaimer } from '@/components/Disclaimer';
 import { LoadFailed } from '@/components/LoadFailed';
+import { useTouchPause } from '@/platform/useTouchPause';
 import { analyticsClient } from '@/services/analyticsClient';
 import { NothingDetected, ResultEmptyScreen } from '@/smartdetection/results/EmptyScreens';
 import { SmartCarousel } from '@/smartdetection/results/SmartCarousel';
@@ -16,16 +18,19 @@ import { Waiting } from '@/smartdetection/Waiting';
 
 /** What has come out of the videos lately, and what the parent can do next. */
 export function SmartCurrentTab() {
-  const { bracket, counts, reel, detections, isLoading, hasFailed, reload, onConfirmed } = useResults();
+  const { bracket, counts, reel, detections, failure, isLoading, reload, onConfirmed } = useResults();
   useOnFocus(() => analyticsClient.track('Smart Detection: Current Tab', { type: 'View' }));
 
-  // Shown at once, nothing moves from under a finger when the rest comes.
-  if (isLoading && (reel === undefined || !detections)) return <Waiting />;
+  const isIncomplete = reel === undefined || !detections;
+  // Shown together, nothing moves from under a finger.
+  const isExpected = useBriefly(isLoading && isIncomplete);
+  useTouchPause(Boolean(reel));
+  if (isExpected) return <Waiting />;
 
   const hasDetections = detections !== undefined && detections.items.length > 0;
   if (!reel && !hasDetections) {
-    if (hasFailed) return <LoadFailed what="this page" onRetry={reload} />;
-    if (!detections) return null;
+    if (failure) return <LoadFailed what="this page" failure={failure} onRetry={reload} />;
+    if (isIncomplete) return <Waiting />;
     return (
       <ScrollView>
         <NothingDetected counts={counts} whenNoneSent={ResultEmptyScreen} screenName="current" />
@@ -52,9 +57,14 @@ export function SmartCurrentTab() {
           )}
         </View>
       )}
+      {failure ? (
+        <LoadFailed what="all of this page" failure={failure} onRetry={reload} />
+      ) : (
+        isIncomplete && <Waiting />
+      )}
       <SmartCarousel detections={detections} hasHighLightReel={!!reel} isCurrentTab onConfirmed={onConfirmed} />
       {bracket && <SmartToggleMilestones ageGroupId={bracket.id} />}
-      <SmartNextSteps currentAgeGroup={bracket} />
+      <SmartNextSteps currentAgeGroup={bracket ?? undefined} />
       <Disclaimer />
     </ScrollView>
   );

@@ -5,14 +5,14 @@ import { useChildData } from '@/store/useChildData';
 
 const PRESENT = String(Enums.AgeBracketChronology.PRESENT);
 
-/** The age bracket in which the child is now. */
+/** The age bracket in which the child is now: null where there is none, undefined until that is known. */
 export function usePresentBracket() {
   const getMilestoneAgeGroup = useStoreActions(actions => actions.getMilestoneAgeGroup);
   const ageGroupsOf = useStoreState(state => state.ageGroupsOf);
 
-  const { data, ...load } = useChildData(
-    async childId => (await getMilestoneAgeGroup({ childId }))?.find(({ chronology }) => chronology === PRESENT),
+  return useChildData(
+    async childId =>
+      (await getMilestoneAgeGroup({ childId }))?.find(({ chronology }) => chronology === PRESENT) ?? null,
     { keys: [ageGroupsOf], onError: tellFailure },
   );
-  return { bracket: data, ...load };
 }

@@ -1,5 +1,10 @@
 import { fetchQuery } from '@/services/GraphqlClient';
-import { getSmartMilestoneVideos, isToConfirm, withoutMilestone } from '@/smartdetection/getSmartMilestoneVideos';
+import {
+  getSmartMilestoneVideos,
+  isToConfirm,
+  noDetections,
+  withoutMilestone,
+} from '@/smartdetection/getSmartMilestoneVideos';
 import getHighLightVideoReels, {
   type SmartDetectionApisGetHighLightVideoReelsQuery,
 } from '@/smartdetection/operations/__generated__/SmartDetectionApisGetHighLightVideoReelsQuery.graphql';
@@ -17,24 +22,28 @@ export async function getHighlightReel(childId: string): Promise<HighlightReel |
 /** The film of the last month, and what was seen in the videos of the child's present age. */
 export function useResults() {
   const present = usePresentBracket();
-  const { bracket } = present;
+  const bracket = present.data;
   const counts = useProcessingCounts();
   const reel = useChildData(getHighlightReel, { onError: tellFailure });
   const detections = useChildData(
     async childId =>
-      bracket && getSmartMilestoneVideos({ childId, ageGroupId: bracket.id, isAllDetections: false }, isToConfirm),
+      bracket
+        ? getSmartMilestoneVideos({ childId, ageGroupId: bracket.id, isAllDetections: false }, isToConfirm)
+        : undefined,
     { keys: [bracket?.id], onError: tellFailure },
   );
 
-  const parts = [present, counts, reel, detections];
+  const parts = [present, reel, detections];
   return {
     bracket,
-    counts: counts.data,
     reel: reel.data,
-    detections: detections.data,
+    // Where the child has no bracket, there is none to see anything for.
+    detections: bracket === null ? noDetections : detections.data,
+    /** Of what nothing former stands for. */
+    failure: parts.find(({ data, failure }) => data === undefined && failure)?.failure,
     isLoading: parts.some(({ loading }) => loading),
-    hasFailed: parts.some(({ failure }) => failure),
-    reload: () => parts.forEach(part => part.reload()),
+    counts,
+    reload: () => [...parts, counts].forEach(part => part.reload()),
     onConfirmed: (behaviourId: string) => {
       detections.setData(data => data && withoutMilestone(behaviourId)(data));
       // With the last one, the tab's mark for results goes as well.

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Enums } from '@/common/Enums';
+import { LoadFailed } from '@/components/LoadFailed';
 import { readAfterSaves } from '@/milestones/answer/saves';
 import { useOutgoingVideos } from '@/milestones/videos/videoOutbox';
 import { useTouchPause } from '@/platform/useTouchPause';
@@ -29,7 +30,11 @@ async function getSuggestedMilestones(childId: string, ageGroupId: string): Prom
 /** What the child may show already, and what comes next. */
 export function SmartToggleMilestones({ ageGroupId }: { ageGroupId: string }) {
   const isBoy = useStoreState(state => state.child.gender) === Enums.Gender.MALE;
-  const { data: suggestions = [], reload } = useChildData(childId => getSuggestedMilestones(childId, ageGroupId), {
+  const {
+    data: suggestions = [],
+    failure,
+    reload,
+  } = useChildData(childId => getSuggestedMilestones(childId, ageGroupId), {
     keys: [ageGroupId],
     onError: tellFailure,
   });
@@ -37,7 +42,8 @@ export function SmartToggleMilestones({ ageGroupId }: { ageGroupId: string }) {
   useOutgoingVideos(useStoreState(state => state.child.id) ?? '', undefined, reload);
   // What lies below moves when they come.
   useTouchPause(suggestions.length > 0);
-  if (suggestions.length === 0) return null;
+  if (suggestions.length === 0)
+    return failure ? <LoadFailed what="the suggested milestones" failure={failure} onRetry={reload} /> : null;
 
   const isNow = ({ ageGroup }: Suggestion) => ageGroup?.chronology === PRESENT;
   return (

@@ -1,29 +1,40 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
+import { DefaultText } from '@/components/DefaultText';
 import { LoadFailed } from '@/components/LoadFailed';
+import { type Failure, failureOf } from '@/services/outcome';
+import { smartTexts } from '@/smartdetection/smartTexts';
 import { useStoreActions } from '@/store/hooks';
 import { Colors } from '@/theme/Colors';
 
 /** Stands in for the form while the week's prompt is missing, and asks for it once more. */
 export function PromptWaiting({ childId }: { childId: string }) {
   const getPrompt = useStoreActions(actions => actions.getSmartDetectionPromptData);
-  const [state, setState] = useState<'asking' | 'failed' | 'none'>('asking');
+  const [state, setState] = useState<'asking' | 'none' | Failure>('asking');
 
   useEffect(() => {
     if (state !== 'asking') return;
     getPrompt({ childId }).then(
       () => setState('none'),
-      () => setState('failed'),
+      error => setState(failureOf(error)),
     );
   }, [state, childId, getPrompt]);
 
-  if (state === 'failed') return <LoadFailed what="this week’s idea" onRetry={() => setState('asking')} />;
+  if (typeof state === 'object')
+    return <LoadFailed what="this week’s idea" failure={state} onRetry={() => setState('asking')} />;
   return (
     <View style={styles.waiting}>
-      {state === 'asking' && <ActivityIndicator color={Colors.themeGreen} accessibilityLabel="Loading" />}
+      {state === 'asking' ? (
+        <ActivityIndicator color={Colors.themeGreen} accessibilityLabel="Loading" />
+      ) : (
+        <DefaultText style={styles.none}>{smartTexts.upload.noIdea}</DefaultText>
+      )}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ waiting: { height: 240, justifyContent: 'center' } });
+const styles = StyleSheet.create({
+  waiting: { height: 240, justifyContent: 'center' },
+  none: { paddingHorizontal: 32, textAlign: 'center', lineHeight: 20 },
+});

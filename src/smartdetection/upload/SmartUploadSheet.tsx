@@ -1,4 +1,5 @@
 import { QMActionSheet } from '@/components/QMActionSheet';
+import { failureOf } from '@/services/outcome';
 import { SmartUploadVideo } from '@/smartdetection/upload/SmartUploadVideo';
 import { useStoreActions } from '@/store/hooks';
 import { useSelectedChild } from '@/store/useSelectedChild';
@@ -18,7 +19,7 @@ export function SmartUploadSheet({ open, onClose, screenName }: Props) {
 
   const onSent = () => {
     onClose();
-    getCount({ childId: child.id }).catch(() => undefined);
+    getCount({ childId: child.id }).catch(failureOf);
   };
   return (
     <QMActionSheet open={open} onClose={onClose} noSpace accessibilityLabel="Upload videos">

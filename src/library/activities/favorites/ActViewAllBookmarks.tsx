@@ -4,6 +4,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import type { RootRoutes, ScreenProps } from '@/common/routes';
 import { DefaultText } from '@/components/DefaultText';
 import { LoadFailed } from '@/components/LoadFailed';
+import { LoadWaiting } from '@/components/LoadWaiting';
 import { ActLongCard } from '@/library/activities/cards/ActLongCard';
 import { useParallaxScroll } from '@/library/activities/cards/useParallaxScroll';
 import { useFavoriteActivities } from '@/library/activities/favorites/useFavoriteActivities';
@@ -17,10 +18,11 @@ export function ActViewAllBookmarks({ route }: Pick<ScreenProps<RootRoutes, 'Act
   const { activities, drop, failure, reload } = useFavoriteActivities(route.params.ageGroup);
   const { scrollY, scrollProps } = useParallaxScroll();
 
-  if (!activities && failure) {
+  const load = { what: 'your bookmarks', failure, onRetry: reload };
+  if (!activities) {
     return (
       <View style={styles.page}>
-        <LoadFailed what="your bookmarks" onRetry={reload} />
+        <LoadWaiting {...load} />
       </View>
     );
   }
@@ -28,10 +30,11 @@ export function ActViewAllBookmarks({ route }: Pick<ScreenProps<RootRoutes, 'Act
     <Animated.FlatList
       {...scrollProps}
       {...inSmallSteps}
-      data={activities ?? []}
+      data={activities}
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => <Card item={item} scrollY={scrollY} onUpdateActData={drop} />}
-      ListEmptyComponent={activities ? <DefaultText style={styles.empty}>No BookMarks found</DefaultText> : null}
+      ListEmptyComponent={failure ? null : <DefaultText style={styles.empty}>No BookMarks found</DefaultText>}
+      ListHeaderComponent={failure && <LoadFailed {...load} />}
       style={styles.page}
       contentContainerStyle={styles.list}
     />

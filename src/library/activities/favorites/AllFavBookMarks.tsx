@@ -5,7 +5,9 @@ import { Animated, StyleSheet, View } from 'react-native';
 import type { ActivityRoutes, ScreenProps } from '@/common/routes';
 import { Disclaimer } from '@/components/Disclaimer';
 import { LoadFailed } from '@/components/LoadFailed';
+import { LoadWaiting } from '@/components/LoadWaiting';
 import { SectionTitle } from '@/components/SectionTitle';
+import { AgesWaiting } from '@/library/AgesWaiting';
 import { ActShortCard } from '@/library/activities/cards/ActShortCard';
 import { useParallaxScroll } from '@/library/activities/cards/useParallaxScroll';
 import { ActBookMarkEmptyState } from '@/library/activities/favorites/ActBookMarkEmptyState';
@@ -36,6 +38,7 @@ export function AllFavBookMarks({ navigation }: Pick<ScreenProps<ActivityRoutes,
   }, [isFocused, ageGroup?.id, key]);
 
   const bookmarked = activities?.slice(0, SHOWN);
+  const load = { what: 'your bookmarks', failure, onRetry: reload };
   return (
     <View style={styles.page}>
       <ActivityFilterBar {...bracket.picker} ageGroup={ageGroup} filters={filters} setFilters={setFilters} isFavSec />
@@ -46,6 +49,7 @@ export function AllFavBookMarks({ navigation }: Pick<ScreenProps<ActivityRoutes,
             onRemoveAdvFilter={category => setFilters(withoutFilter(filters, category))}
           />
         </View>
+        {bookmarked && failure && <LoadFailed {...load} />}
         {bookmarked?.length ? (
           <View style={styles.inset}>
             <SectionTitle
@@ -66,11 +70,11 @@ export function AllFavBookMarks({ navigation }: Pick<ScreenProps<ActivityRoutes,
             </View>
           </View>
         ) : bookmarked ? (
-          <ActBookMarkEmptyState onOpenLibrary={() => navigation.navigate('Full library')} />
+          !failure && <ActBookMarkEmptyState onOpenLibrary={() => navigation.navigate('Full library')} />
+        ) : ageGroup ? (
+          <LoadWaiting {...load} />
         ) : (
-          (failure || bracket.isMissing) && (
-            <LoadFailed what="your bookmarks" onRetry={ageGroup ? reload : bracket.retry} />
-          )
+          <AgesWaiting {...bracket.waiting} />
         )}
         {bookmarked && <Disclaimer />}
       </Animated.ScrollView>

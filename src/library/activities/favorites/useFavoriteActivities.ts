@@ -8,7 +8,6 @@ import getAllCatActivities, {
   type ActivityAPIsGetAllCatActivitiesQuery,
 } from '@/library/operations/__generated__/ActivityAPIsGetAllCatActivitiesQuery.graphql';
 import { useShrinkingList } from '@/platform/useShrinkingList';
-import { given } from '@/services/given';
 import { fetchQuery } from '@/services/GraphqlClient';
 import { useStoreState } from '@/store/hooks';
 import { bookmarks } from '@/store/marks';
@@ -28,7 +27,7 @@ export function useFavoriteActivities(ageGroup?: AgeRange, filters?: AppliedFilt
         getAllCatActivities,
         filters ? getAdvFiltersInputData(filters, { ...always, ...duration }) : always,
       );
-      return { key, activities: given(categoryActivity).flatMap(activity => activity ?? []) };
+      return { key, activities: categoryActivity?.flatMap(activity => activity ?? []) ?? [] };
     },
     { keys: [key], loader: ageGroup && 'progress' },
   );

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { isEmpty } from '@/common/utils/text';
 import { DefaultText } from '@/components/DefaultText';
+import { failureText } from '@/components/LoadFailed';
 import { PillButtonPrimary } from '@/components/PillButtonPrimary';
 import {
   type AdvancedFilters,
@@ -17,7 +18,6 @@ import { FilterCategories } from '@/library/activities/filters/FilterCategories'
 import getFilterCatActCount, {
   type ActivityAPIsGetFilterCatActCountQuery,
 } from '@/library/operations/__generated__/ActivityAPIsGetFilterCatActCountQuery.graphql';
-import { given } from '@/services/given';
 import { fetchQuery } from '@/services/GraphqlClient';
 import type { LibraryAgeGroup } from '@/store/ageGroupModel';
 import { useChildData } from '@/store/useChildData';
@@ -63,7 +63,10 @@ export function ActAdvanceFilters({
       </ScrollView>
       <View style={styles.foot}>
         {failure && !loading ? (
-          <PillButtonPrimary text="Try again" fontSize={FONT_SIZE.REGULAR} onPress={reload} />
+          <>
+            <DefaultText style={styles.failed}>{failureText('the number of activities', failure)}</DefaultText>
+            <PillButtonPrimary text="Try again" fontSize={FONT_SIZE.REGULAR} onPress={reload} />
+          </>
         ) : (
           <PillButtonPrimary
             text={loading || count === undefined ? 'Loading Results...' : `Show ${count} results`}
@@ -93,7 +96,7 @@ function useCount(filters: AdvancedFilters, onlyFav: boolean, ageGroup?: Library
         getFilterCatActCount,
         getAdvFiltersInputData(filters, { childId, onlyFav, ...ageAndDuration(ageGroup, filters) }),
       );
-      return Number(given(categoryActivityCount).count ?? 0);
+      return Number(categoryActivityCount?.count ?? 0);
     },
     { keys: [filters, onlyFav, ageGroup?.id] },
   );
@@ -104,5 +107,6 @@ const styles = StyleSheet.create({
   sheet: { flexShrink: 1 },
   categories: { gap: 20, paddingBottom: 20 },
   foot: { gap: 4, paddingTop: 12, paddingHorizontal: 16 },
+  failed: { paddingBottom: 8, textAlign: 'center' },
   clear: { alignSelf: 'center', paddingVertical: 14, paddingHorizontal: 24, color: Colors.themeGreen1 },
 });

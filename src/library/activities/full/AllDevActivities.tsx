@@ -8,6 +8,8 @@ import { isEmpty } from '@/common/utils/text';
 import { DefaultText } from '@/components/DefaultText';
 import { Disclaimer } from '@/components/Disclaimer';
 import { LoadFailed } from '@/components/LoadFailed';
+import { LoadWaiting } from '@/components/LoadWaiting';
+import { AgesWaiting } from '@/library/AgesWaiting';
 import { ActivityOfTheDayCard } from '@/library/activities/cards/ActivityOfTheDayCard';
 import { ActLongCard } from '@/library/activities/cards/ActLongCard';
 import { useParallaxScroll } from '@/library/activities/cards/useParallaxScroll';
@@ -55,8 +57,10 @@ export function AllDevActivities({ navigation }: Pick<ScreenProps<ActivityRoutes
     if (isFocused) analyticsClient.track('Activities: View Full Library', { type: 'View' });
   }, [isFocused, ageGroup?.id, filters]);
 
+  const load = { what: 'the activities', failure: library.failure, onRetry: library.reload };
   const overview = (
     <View style={styles.sections} onLayout={onOverviewLayout}>
+      {rows && library.failure && <LoadFailed {...load} />}
       <View style={styles.inset}>
         <ActAdvFilterPill
           selectedAdvanceFilters={advanced}
@@ -119,11 +123,7 @@ export function AllDevActivities({ navigation }: Pick<ScreenProps<ActivityRoutes
           keyExtractor={row => row.key}
           renderItem={({ item }) => <View style={[styles.row, isOutdated && styles.outdated]}>{drawRow(item)}</View>}
           ListHeaderComponent={overview}
-          ListEmptyComponent={
-            library.failure || bracket.isMissing ? (
-              <LoadFailed what="the activities" onRetry={ageGroup ? library.reload : bracket.retry} />
-            ) : null
-          }
+          ListEmptyComponent={ageGroup ? <LoadWaiting {...load} /> : <AgesWaiting {...bracket.waiting} />}
           ListFooterComponent={rows ? <Disclaimer /> : null}
         />
       )}

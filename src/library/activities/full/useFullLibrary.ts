@@ -19,9 +19,8 @@ import getNewReleaseActivities, {
 } from '@/library/operations/__generated__/ActivityAPIsGetNewReleaseActivitiesQuery.graphql';
 import { showAlert } from '@/platform/alert';
 import { nextMoment, stampAnswer } from '@/services/answerTimes';
-import { given } from '@/services/given';
 import { fetchQuery, sendMutation2 } from '@/services/GraphqlClient';
-import type { Failure } from '@/services/outcome';
+import { isLost, ServiceError } from '@/services/outcome';
 import type { LibraryAgeGroup } from '@/store/ageGroupModel';
 import { useStoreState } from '@/store/hooks';
 import { triedActivities } from '@/store/marks';
@@ -32,7 +31,7 @@ type Wanted = { ageGroup?: LibraryAgeGroup; quick: QuickFilter; advanced: Applie
 async function getDailyActivity(childId: string): Promise<ActivityOnCard | undefined> {
   const asked = nextMoment();
   const { data, failure } = await sendMutation2<ActivityAPIsDailyActivityMutation>(dailyActivityMutation, { childId });
-  if (failure) throw Object.assign(new Error(failure.message), failure);
+  if (failure) throw new ServiceError(failure);
   const activity = data.dailyActivityRefresh?.activity ?? undefined;
   stampAnswer(activity, asked);
   return activity;
@@ -45,7 +44,7 @@ async function getNewReleasedActivities(childId: string, ageGroup: LibraryAgeGro
     ageMin,
     ageMax,
   });
-  return given(answer.newReleaseActivity).flatMap(activity => activity ?? []);
+  return answer.newReleaseActivity?.flatMap(activity => activity ?? []) ?? [];
 }
 
 async function getAllFilterActivities(childId: string, ageGroup: LibraryAgeGroup, { quick, advanced }: Wanted) {
@@ -54,7 +53,7 @@ async function getAllFilterActivities(childId: string, ageGroup: LibraryAgeGroup
     getAllCatActivities,
     isEmpty(advanced) ? { ...always, ...quickVariables(quick) } : getAdvFiltersInputData(advanced, always),
   );
-  return given(answer.categoryActivity).flatMap(activity => activity ?? []);
+  return answer.categoryActivity?.flatMap(activity => activity ?? []) ?? [];
 }
 
 /** The library of one age bracket: what it offers today, what is new, and all that suits the filters. */
@@ -66,7 +65,7 @@ export function useFullLibrary(wanted: Wanted) {
   const daily = useChildData(async id => ageGroup && { activity: await getDailyActivity(id) }, {
     keys: [ageGroup?.id],
     // Without a connection the list below says so.
-    onError: ({ message, fromService }: Failure) => fromService && showAlert('Error', message),
+    onError: failure => !isLost(failure) && showAlert('Error', failure.message),
   });
   const news = useChildData(async id => ageGroup && getNewReleasedActivities(id, ageGroup), { keys: [ageGroup?.id] });
   const list = useChildData(
@@ -92,7 +91,7 @@ export function useFullLibrary(wanted: Wanted) {
     rows: told && libraryRows(told, typeof difficulty === 'number' ? difficulty : null),
     /** Still what the former filters have given. */
     isOutdated: list.data !== undefined && list.data.filters !== filters,
-    failure: list.failure,
+    failure: list.failure ?? (list.data && news.failure),
     reload: () => {
       daily.reload();
       news.reload();

@@ -1,4 +1,4 @@
-import { ActivityIndicator, Animated, ScrollView, StyleSheet, View } from 'react-native';
+import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
 import { Enums } from '@/common/Enums';
@@ -9,7 +9,7 @@ import { DefaultText } from '@/components/DefaultText';
 import { BackArrow } from '@/components/detail/BackArrow';
 import { DetailFrame } from '@/components/detail/DetailFrame';
 import { useStatusBarOver } from '@/components/detail/useStatusBarOver';
-import { LoadFailed } from '@/components/LoadFailed';
+import { LoadWaiting } from '@/components/LoadWaiting';
 import { Touchable } from '@/components/Touchable';
 import { getDurationLabel, shareContent } from '@/library/activities/activityUtils';
 import { ActBtnPill } from '@/library/activities/cards/ActBtnPill';
@@ -44,11 +44,7 @@ export function ActivityDetails({ navigation, route }: ScreenProps<RootRoutes, '
     return (
       <View style={styles.waiting}>
         <BackArrow onPress={goBack} />
-        {failure ? (
-          <LoadFailed what="this activity" onRetry={reload} />
-        ) : (
-          <ActivityIndicator size="large" color={Colors.themeGreen} accessibilityLabel="Loading" />
-        )}
+        <LoadWaiting what="this activity" failure={failure} onRetry={reload} />
       </View>
     );
   }

@@ -1,9 +1,10 @@
 import getActivityDetails, {
   type ActivityAPIsGetActivityDetailsQuery,
 } from '@/library/operations/__generated__/ActivityAPIsGetActivityDetailsQuery.graphql';
+import { readingTexts } from '@/library/readingTexts';
 import { showAlert } from '@/platform/alert';
-import { given } from '@/services/given';
 import { fetchQuery } from '@/services/GraphqlClient';
+import { gone } from '@/services/outcome';
 import { useChildData } from '@/store/useChildData';
 
 /** An activity as the service has it for the selected child. */
@@ -14,13 +15,14 @@ export function useActivityDetail(activityId: string) {
         childId,
         activityId,
       });
-      const { activity, relatedMilestones } = given(activityDetail);
-      return {
-        activity: given(activity?.[0]),
-        milestones: relatedMilestones?.flatMap(milestone => milestone ?? []) ?? [],
-      };
+      const activity = activityDetail?.activity?.[0];
+      if (!activity) throw gone(readingTexts.activityGone);
+      return { activity, milestones: activityDetail.relatedMilestones?.flatMap(milestone => milestone ?? []) ?? [] };
     },
-    { keys: [activityId], onError: ({ message, fromService }) => fromService && showAlert('ERROR', message) },
+    {
+      keys: [activityId],
+      onError: ({ message, fromService, isGone }) => (data || (fromService && !isGone)) && showAlert('ERROR', message),
+    },
   );
   return { activity: data?.activity, milestones: data?.milestones ?? [], loading, failure, reload };
 }

@@ -1,18 +1,30 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { DefaultText } from '@/components/DefaultText';
 import { Touchable } from '@/components/Touchable';
 import { homeTexts } from '@/home/homeTexts';
-import { askAgain } from '@/home/useHomeLoad';
+import { listenToConnection } from '@/platform/connection';
+import { isLost } from '@/services/outcome';
+import { askAgain, askForLost, useFailedLoads } from '@/store/useHomeLoad';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
 
 /** Within the thumb's reach, over a page that is otherwise as usable as it can be. */
-export function LostConnection() {
+export function MissingParts() {
+  const failed = useFailedLoads();
+  const hasLost = failed.some(({ failure }) => isLost(failure));
+  useEffect(() => (hasLost ? listenToConnection(askForLost) : undefined), [hasLost]);
+
+  const reasons = failed
+    .filter(({ isMissing }) => isMissing)
+    .map(({ failure }) => (isLost(failure) ? homeTexts.lostConnection : failure.message));
+  if (reasons.length === 0) return null;
+
   return (
     <View style={styles.strip} accessibilityLiveRegion="polite">
       <DefaultText type={FONT_TYPE.REGULAR} color={Colors.white} style={styles.text}>
-        {homeTexts.lostConnection}
+        {[...new Set(reasons)].join('\n')}
       </DefaultText>
       <Touchable onPress={askAgain} reach={12} accessibilityLabel={homeTexts.tryAgain}>
         <DefaultText color={Colors.white}>{homeTexts.tryAgain}</DefaultText>

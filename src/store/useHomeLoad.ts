@@ -2,14 +2,27 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { createShared } from '@/common/createShared';
 import { showAlert } from '@/platform/alert';
+import { isLost, type Failure } from '@/services/outcome';
 import { useChildData } from '@/store/useChildData';
 
-/** Each asks again for one thing that the connection has cost. */
-const lostLoads = createShared<readonly (() => void)[]>([]);
+type FailedLoad = {
+  failure: Failure;
+  /** Nothing stands there from an earlier load. */
+  isMissing: boolean;
+  ask: () => void;
+};
 
-/** One lost connection costs the home one word, however many of its sections miss something. */
-export const useHasLostLoads = () => lostLoads.useValue(all => all.length > 0);
-export const askAgain = () => lostLoads.get().forEach(ask => ask());
+/** Of the whole home: however many of its sections miss something, the page says it in one place. */
+const failedLoads = createShared<readonly FailedLoad[]>([]);
+
+export const useFailedLoads = () => failedLoads.useValue(all => all);
+export const askAgain = () => failedLoads.get().forEach(({ ask }) => ask());
+/** For when the connection is back. Who was refused hears of it again when they ask themselves. */
+export const askForLost = () =>
+  failedLoads
+    .get()
+    .filter(({ failure }) => isLost(failure))
+    .forEach(({ ask }) => ask());
 
 const openAlerts = new Set<string>();
 
@@ -24,7 +37,7 @@ function tellOnce(message: string, title?: string) {
 
 type Options = {
   keys?: readonly unknown[];
-  /** What the parent hears of a refusal: nothing, the service's words, or these under a title. */
+  /** Whether a refusal also raises an alert: none, one with the service's words, or that under a title. */
   onRefusal?: 'silence' | 'words' | { title: string };
 };
 
@@ -41,15 +54,15 @@ export function useHomeLoad<Data>(
     },
   });
   const { data, failure, reload } = loaded;
-  const isLost = data === undefined && failure !== undefined && !failure.fromService;
+  const isMissing = data === undefined;
 
   const ask = useEffectEvent(reload);
   useEffect(() => {
-    if (!isLost) return undefined;
-    const again = () => ask();
-    lostLoads.set([...lostLoads.get(), again]);
-    return () => lostLoads.set(lostLoads.get().filter(other => other !== again));
-  }, [isLost]);
+    if (!failure) return undefined;
+    const failed = { failure, isMissing, ask: () => ask() };
+    failedLoads.set([...failedLoads.get(), failed]);
+    return () => failedLoads.set(failedLoads.get().filter(other => other !== failed));
+  }, [failure, isMissing]);
 
-  return { ...loaded, /** Neither here nor given up */ isAwaited: data === undefined && failure === undefined };
+  return { ...loaded, /** Neither here nor given up */ isAwaited: isMissing && failure === undefined };
 }

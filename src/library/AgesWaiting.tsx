@@ -1,0 +1,23 @@
+import { StyleSheet } from 'react-native';
+
+import { DefaultText } from '@/components/DefaultText';
+import { LoadWaiting } from '@/components/LoadWaiting';
+import { readingTexts } from '@/library/readingTexts';
+import type { Failure } from '@/services/outcome';
+
+type Props = {
+  /** There are ages, but none that the child has now. */
+  hasNoneOfChild: boolean;
+  /** The ages didn't come; without a failure the service has none. */
+  missing?: { failure?: Failure };
+  onRetry: () => void;
+};
+
+/** Stands in the place of a page until it is known for which age it is. */
+export function AgesWaiting({ hasNoneOfChild, missing, onRetry }: Props) {
+  const hint = hasNoneOfChild ? readingTexts.noAge : missing && !missing.failure ? readingTexts.noAges : undefined;
+  if (hint) return <DefaultText style={styles.hint}>{hint}</DefaultText>;
+  return <LoadWaiting what="the ages to choose from" failure={missing?.failure} onRetry={onRetry} />;
+}
+
+const styles = StyleSheet.create({ hint: { padding: 32, textAlign: 'center', lineHeight: 20 } });

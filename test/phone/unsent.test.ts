@@ -1,0 +1,160 @@
+import dayjs from 'dayjs';
+import { expect } from 'vitest';
+
+import { onBoth, openPhone } from './journey';
+import type { Phone } from './phone';
+
+/* Photos and films that the service doesn't have yet when something comes in between. */
+
+const alarm = 'Please check your last photos and videos';
+
+async function openEntry(phone: Phone) {
+  await phone.press('Journal', { place: -1 });
+  await phone.press('New entry');
+  await phone.expect('Log Entry');
+}
+
+async function writeWithPhoto(phone: Phone) {
+  await phone.logIn();
+  await openEntry(phone);
+  await phone.type('Jot a note...', 'First steps');
+  await phone.press('Add media');
+  await phone.press('Camera Roll');
+  await phone.expect('Remove photo 1');
+}
+
+/** The files of the newest entry that count. */
+function arrived({ state }: Phone) {
+  const entry = state.journal.at(-1)!;
+  const files = state.uploads.filter(({ ownerId, isConfirmed }) => ownerId === entry.id && isConfirmed);
+  return [entry.description, files.length];
+}
+
+onBoth('the photo of an unfinished entry outlives the app, wherever the system has moved its files', async system => {
+  const phone = await openPhone(system);
+  await writeWithPhoto(phone);
+  await phone.leave();
+  await phone.wait(1);
+  // An iPhone's update moves them.
+  expect(JSON.stringify(phone.kept().stored)).not.toContain('file:///');
+  await phone.restart();
+  await phone.wait(5);
+  await phone.expectNot(alarm);
+  await openEntry(phone);
+  await phone.press('Remove photo 1');
+  await phone.expectNot('Remove photo 1');
+  await phone.press('Add media');
+  await phone.press('Camera Roll');
+  await phone.press('Log Entry');
+  await phone.wait(10);
+  expect(arrived(phone)).toEqual(['First steps', 1]);
+  expect(phone.kept().files).toHaveLength(1);
+  await phone.restart();
+  await phone.wait(5);
+  expect(phone.kept().files).toEqual([]);
+});
+
+onBoth('a photo that the end of the app has cut off goes out at the next start, and is there once', async system => {
+  const phone = await openPhone(system);
+  await writeWithPhoto(phone);
+  const { uploads, answers } = phone.backend.backend.control;
+  uploads.push({ give: 'late', ms: 3000 });
+  await phone.press('Log Entry');
+  await phone.leave();
+  await phone.wait(4);
+  // The second time it is the confirmation whose answer never comes.
+  answers.push({ operation: 'multipleFileUploadSuccess', give: 'late', ms: 3000 });
+  await phone.restart();
+  await phone.wait(5);
+  await phone.restart();
+  await phone.wait(15);
+  await phone.expectNot(alarm);
+  expect(arrived(phone)).toEqual(['First steps', 1]);
+  expect(phone.kept().files).toEqual([]);
+  expect(Object.keys(phone.kept().stored).filter(key => key.startsWith('unsent'))).toEqual([]);
+});
+
+onBoth('a film that the end of the app has cut off is told of once, and waits to be sent again', async system => {
+  const phone = await openPhone(system);
+  await phone.logIn();
+  const openMilestone = async () => {
+    await phone.press('Milestones', { role: 'tab' });
+    await phone.press('Points to two or more parts of the body when you ask');
+  };
+  await openMilestone();
+  phone.backend.backend.control.uploads.push({ give: 'late', ms: 3000 });
+  await phone.press('Upload Video');
+  await phone.press('Camera Roll');
+  await phone.leave();
+  await phone.wait(4);
+  await phone.restart();
+  await phone.expect(alarm);
+  await phone.press('OK');
+  await phone.restart();
+  await phone.wait(5);
+  await phone.expectNot(alarm);
+  await openMilestone();
+  await phone.press('Try again: Upload Video');
+  await phone.expect('Delete video 1');
+  await phone.wait(5);
+  const { ownerId } = phone.state.uploads.at(-1)!;
+  const films = phone.state.uploads.filter(upload => upload.ownerId === ownerId && upload.isConfirmed);
+  expect(films).toHaveLength(1);
+  expect(phone.kept().files.filter(file => file.includes('picked'))).toEqual([]);
+});
+
+onBoth('words that were left for three days are about today, unless the parent chose a day', async system => {
+  const phone = await openPhone(system, { date: '2026-06-15T12:00' });
+  const threeDaysLater = async () => {
+    await phone.press('Back');
+    await phone.wait(3 * 24 * 3600);
+    await phone.press('New entry');
+    await phone.expect('First steps');
+  };
+  await phone.logIn();
+  await openEntry(phone);
+  await phone.type('Jot a note...', 'First steps');
+  await threeDaysLater();
+  const today = dayjs(phone.backend.backend.now()).format('MMM DD, YYYY');
+  await phone.press(`Date: ${today}`);
+  await phone.press(system === 'ios' ? 'Confirm' : 'OK');
+  await threeDaysLater();
+  await phone.expect('Date: Jun 15, 2026');
+});
+
+onBoth('words about a child whose record is closed meanwhile land in no other child’s journal', async system => {
+  const phone = await openPhone(system);
+  const { state, me } = phone;
+  const [ella, noah] = ['Ella', 'Noah'].map(name => state.children.find(({ firstName }) => firstName === name)!);
+  const texts = (child: typeof ella) =>
+    state.journal.filter(({ childId }) => childId === child.id).map(({ description }) => description);
+  await phone.logIn();
+  await openEntry(phone);
+  await phone.type('Jot a note...', 'Ella sang');
+  const ties = state.ties;
+  state.ties = ties.filter(({ userId, childId }) => userId !== me.id || childId !== ella.id);
+  await phone.press('Log Entry');
+  await phone.press('OK');
+  await phone.expect('Ella’s record is no longer open to you.');
+  await phone.press('OK');
+  await phone.press('Log Entry');
+  await phone.press('Cancel');
+  await phone.press('Back');
+  await phone.wait(5);
+  expect(texts(noah)).not.toContain('Ella sang');
+  await phone.press('New entry');
+  await phone.expectNot('Ella sang');
+
+  // Open again, it has what was written about her.
+  state.ties = ties;
+  await phone.restart();
+  await openEntry(phone);
+  await phone.press(/Choose a child/);
+  await phone.press(/^Ella/);
+  await phone.press('Back');
+  await phone.press('New entry');
+  await phone.expect('Ella sang');
+  await phone.press('Log Entry');
+  await phone.wait(5);
+  expect(texts(ella)).toContain('Ella sang');
+});
