@@ -61,7 +61,7 @@ onBoth('a photo that the end of the app has cut off goes out at the next start, 
   uploads.push({ give: 'late', ms: 3000 });
   await phone.press('Log Entry');
   await phone.leave();
-  await phone.wait(4);
+  await phone.wait(2);
   // The second time it is the confirmation whose answer never comes.
   answers.push({ operation: 'multipleFileUploadSuccess', give: 'late', ms: 3000 });
   await phone.restart();
@@ -82,11 +82,11 @@ onBoth('a film that the end of the app has cut off is told of once, and waits to
     await phone.press('Points to two or more parts of the body when you ask');
   };
   await openMilestone();
-  phone.backend.backend.control.uploads.push({ give: 'late', ms: 3000 });
+  phone.backend.backend.control.uploads.push({ give: 'late', ms: 11_000 });
   await phone.press('Upload Video');
   await phone.press('Camera Roll');
   await phone.leave();
-  await phone.wait(4);
+  await phone.wait(2);
   await phone.restart();
   await phone.expect(alarm);
   await phone.press('OK');
@@ -157,4 +157,47 @@ onBoth('words about a child whose record is closed meanwhile land in no other ch
   await phone.press('Log Entry');
   await phone.wait(5);
   expect(texts(ella)).toContain('Ella sang');
+});
+
+onBoth(
+  'a film that is sent from the smart detection counts once, also when its section is closed by then',
+  async system => {
+    const phone = await openPhone(system);
+    const { uploads } = phone.backend.backend.control;
+    const section = 'You might also Notice...';
+    const addVideo = async () => {
+      await phone.press('Add video');
+      await phone.press('Camera Roll');
+    };
+    await phone.logIn();
+    await phone.press(/^Smart Detection/, { role: 'tab' });
+    await phone.press(section);
+    await phone.press('Frequently', { place: 1 });
+    uploads.push({ give: 'refuse' });
+    await addVideo();
+    await phone.press('OK');
+
+    uploads.push({ give: 'late', ms: 1000 });
+    await addVideo();
+    await phone.press(section);
+    await phone.wait(10);
+    await phone.press(section);
+    await phone.expect('Notices when somebody is hurt or sad');
+    await phone.expectNot('Add video');
+    expect(Object.keys(phone.kept().stored).filter(key => key.startsWith('unsent'))).toEqual([]);
+  },
+);
+
+onBoth('a film that was only picked for the smart detection holds up no log-out', async system => {
+  const phone = await openPhone(system);
+  await phone.logIn();
+  await phone.press(/^Smart Detection/, { role: 'tab' });
+  await phone.press('Add more videos for Smart Detection');
+  await phone.press('Add video');
+  await phone.press('Camera Roll');
+  await phone.expect('Remove video 1');
+  await phone.press('Close');
+  await phone.press('Settings');
+  await phone.press(/^Log ?out/i);
+  await phone.expect('Log In');
 });
