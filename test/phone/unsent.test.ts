@@ -74,33 +74,72 @@ onBoth('a photo that the end of the app has cut off goes out at the next start, 
   expect(Object.keys(phone.kept().stored).filter(key => key.startsWith('unsent'))).toEqual([]);
 });
 
-onBoth('a film that the end of the app has cut off is told of once, and waits to be sent again', async system => {
-  const phone = await openPhone(system);
-  await phone.logIn();
-  const openMilestone = async () => {
-    await phone.press('Milestones', { role: 'tab' });
-    await phone.press('Points to two or more parts of the body when you ask');
-  };
-  await openMilestone();
-  phone.backend.backend.control.uploads.push({ give: 'late', ms: 11_000 });
-  await phone.press('Upload Video');
-  await phone.press('Camera Roll');
-  await phone.leave();
-  await phone.wait(2);
-  await phone.restart();
-  await phone.expect(alarm);
-  await phone.press('OK');
-  await phone.restart();
-  await phone.wait(5);
-  await phone.expectNot(alarm);
-  await openMilestone();
-  await phone.press('Try again: Upload Video');
-  await phone.expect('Delete video 1');
-  await phone.wait(5);
-  const { ownerId } = phone.state.uploads.at(-1)!;
-  const films = phone.state.uploads.filter(upload => upload.ownerId === ownerId && upload.isConfirmed);
-  expect(films).toHaveLength(1);
-  expect(phone.kept().files.filter(file => file.includes('picked'))).toEqual([]);
+/** Each ends with an upload on its way, is found again as the parent would look for it, and is sent from there. */
+const others: Record<string, { begin: (phone: Phone) => Promise<void>; finish: (phone: Phone) => Promise<void> }> = {
+  'a film of a milestone': {
+    begin: async phone => {
+      await phone.press('Milestones', { role: 'tab' });
+      await phone.press('Points to two or more parts of the body when you ask');
+      await phone.press('Upload Video');
+      await phone.press('Camera Roll');
+    },
+    finish: async phone => {
+      await phone.press('Milestones', { role: 'tab' });
+      await phone.press('Points to two or more parts of the body when you ask');
+      await phone.press('Try again: Upload Video');
+    },
+  },
+  'a film of an activity': {
+    begin: async phone => {
+      await phone.press(/^Around the puddle/);
+      await phone.press('Upload Videos');
+      await phone.press('Camera Roll');
+      await phone.press('We did it');
+    },
+    finish: async phone => {
+      await phone.press(/^Around the puddle/);
+      await phone.press('Try again: video 1');
+    },
+  },
+  'the photo of a child': {
+    begin: async phone => {
+      await phone.press('Profile of Ella');
+      await phone.press('Change the photo');
+      await phone.press('Remove photo');
+      await phone.press(/Add .*photo/i);
+      await phone.press('Take a Photo');
+      await phone.press('Save Changes');
+      await phone.wait(1);
+      await phone.press('Save Changes');
+    },
+    finish: async phone => {
+      await phone.press('Profile of Ella');
+      await phone.press('Save Changes');
+    },
+  },
+};
+
+onBoth('what else the end of the app has cut off is told of once, and waits to be sent again', async system => {
+  for (const [what, { begin, finish }] of Object.entries(others)) {
+    const phone = await openPhone(system);
+    await phone.logIn();
+    phone.backend.backend.control.uploads.push({ give: 'late', ms: 5000 });
+    await begin(phone);
+    await phone.leave();
+    await phone.wait(2);
+    await phone.restart();
+    await phone.expect(alarm);
+    await phone.press('OK');
+    await phone.restart();
+    await phone.wait(5);
+    await phone.expectNot(alarm);
+    await finish(phone);
+    await phone.wait(10);
+    const { ownerId } = phone.state.uploads.at(-1)!;
+    const arrivedFiles = phone.state.uploads.filter(upload => upload.ownerId === ownerId && upload.isConfirmed);
+    expect([what, arrivedFiles.length]).toEqual([what, 1]);
+    expect(Object.keys(phone.kept().stored).filter(key => key.startsWith('unsent'))).toEqual([]);
+  }
 });
 
 onBoth('words that were left for three days are about today, unless the parent chose a day', async system => {
