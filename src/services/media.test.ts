@@ -39,10 +39,7 @@ it('shares the files with the text, the overlay gone before the sheet opens', as
   await create_MediaPath_And_Share({ urlsData, len: 2, shareMessageText: 'Look!', setShowProgressLoader });
   const [{ message, files = [] }] = vi.mocked(openShareSheet).mock.calls[0];
   expect(message).toBe('Look!');
-  expect(files.map(file => file.replace(/\d\.\d+/, 'n'))).toEqual([
-    'file:///passing/n.mp4',
-    'file:///passing/n.png',
-  ]);
+  expect(files.map(file => file.replace(/\d\.\d+/, 'n'))).toEqual(['file:///passing/n.mp4', 'file:///passing/n.png']);
 });
 
 it.each([
