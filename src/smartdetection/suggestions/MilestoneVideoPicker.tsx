@@ -6,20 +6,19 @@ import { sendVideos, useOutgoingVideos } from '@/milestones/videos/videoOutbox';
 type Props = {
   childId: string;
   milestoneId: string;
-  statusNow: () => Promise<number>;
   /** An upload has ended: the service knows what has become of it. */
   onEnd: () => void;
 };
 
 /** Takes one video of a milestone and sends it at once. One that couldn't be sent waits on the milestone's page. */
-export function MilestoneVideoPicker({ childId, milestoneId, statusNow, onEnd }: Props) {
+export function MilestoneVideoPicker({ childId, milestoneId, onEnd }: Props) {
   const outgoing = useOutgoingVideos(childId, milestoneId, onEnd);
   return (
     <QMAddMoreMediaPicker
       isNewDesignPicker
       isMultimedia={false}
       inProg={outgoing.some(({ isSending }) => isSending)}
-      setMedia={file => void sendVideos({ childId, behaviourId: milestoneId, files: [file], statusNow })}
+      setMedia={file => void sendVideos({ childId, behaviourId: milestoneId, files: [file] })}
       containerStyle={styles.tile}
     />
   );
