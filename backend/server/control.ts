@@ -26,8 +26,8 @@ POST /control/answers    {"operation": "createChild", "give": "errors", "message
                            empty     the field null, as where there is nothing; nothing is done
                            null      {"data": null}; nothing is done
                            late      the right answer as of now, "ms" milliseconds later
-                           lost      it is done, but a page of text comes instead of the answer
-                           notJson   a page of text; nothing is done
+                           lost      {"data": null}, although it is done
+                           notJson   a page of text
                            cut       the connection closes without an answer
                            silence   no answer, and the connection stays open
                          "times": 3 holds for the next three requests.

@@ -61,7 +61,7 @@ async function answerAsPlanned(exchange: Exchange, names: string[], { answer, re
     case 'null':
       return sendJson(response, { data: null });
     case 'notJson':
-      return badGateway(response);
+      return sendText(response, 'text/html', '<h1>Bad gateway</h1>', 502);
     case 'cut':
       request.socket.destroy();
       return;
@@ -70,11 +70,8 @@ async function answerAsPlanned(exchange: Exchange, names: string[], { answer, re
   }
   const right = await answer();
   if (plan?.give === 'late') await pause(plan.ms ?? 0);
-  if (plan?.give === 'lost') return badGateway(response);
-  sendJson(response, right);
+  sendJson(response, plan?.give === 'lost' ? { data: null } : right);
 }
-
-const badGateway = (response: Exchange['response']) => sendText(response, 'text/html', '<h1>Bad gateway</h1>', 502);
 
 export function contextOf({ request, address, backend: { state, now } }: Exchange): Context {
   const token = /^JWT (.+)$/.exec(request.headers.authorization ?? '')?.[1] ?? null;
