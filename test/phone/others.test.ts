@@ -49,6 +49,11 @@ test('a film leaves a milestone’s answer and its day as the other parent has j
   await phone.expect('Achieved on');
   expect(answer).toMatchObject({ status, checkedDate });
   expect(phone.state.uploads.at(-1)).toMatchObject({ ownerId: id, isConfirmed: true });
+  phone.state.uploads = phone.state.uploads.filter(({ ownerId }) => ownerId !== id);
+  await phone.press('Delete video 1');
+  await phone.press('Yes');
+  await phone.wait(3);
+  await phone.expectNot('Delete video 1');
 
   plan(phone, 'behaviourDetail', 'errors');
   const requests = sent(phone, 'addBehaviourResponse');
@@ -169,4 +174,25 @@ test('a notification that is gone leaves the list without a word', async () => {
   await remove(/^Ingrid has joined/);
   await phone.press('OK');
   await phone.expect(/^Ingrid has joined/);
+});
+
+test('a film that the other parent has deleted can be deleted, and one that is refused stays', async () => {
+  const phone = await openPhone('android');
+  await phone.logIn();
+  await phone.press('Activities', { role: 'tab' });
+  await phone.press(/^Kitchen band/, { place: -1 });
+  await phone.expect('Delete video 1');
+  const remove = async () => {
+    await phone.press('Delete video 1');
+    await phone.press('Yes');
+    await phone.wait(3);
+  };
+  plan(phone, 'deleteActivitiesMultimedia', 'errors');
+  await remove();
+  await phone.press('OK');
+  await phone.expect('Delete video 1');
+  phone.state.uploads = [];
+  await remove();
+  await phone.expectNot('Delete video 1');
+  expect((await phone.look()).dialog).toBeUndefined();
 });
