@@ -15,8 +15,8 @@ export function useKeptEntries(isSignedIn: boolean, appStatus: string): void {
 async function send() {
   const keys = await storage.unsentKeys();
   const has = (kind: string) => keys.some(key => key.startsWith(kind));
-  if (has('unsentPage')) void import('@/screening/screens').then(({ forgetStoredPages }) => forgetStoredPages());
-  if (!has('unsentEntry')) return;
-  const { sendKeptEntries } = await import('@/journal/screens');
-  await sendKeptEntries();
+  await Promise.all([
+    has('unsentEntry') && import('@/journal/screens').then(({ sendKeptEntries }) => sendKeptEntries()),
+    has('unsentPage') && import('@/screening/screens').then(({ forgetStoredPages }) => forgetStoredPages()),
+  ]);
 }

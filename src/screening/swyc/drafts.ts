@@ -1,7 +1,7 @@
 import responseSectionQuery, {
   type APIsAssessmentSwycResponseQuery,
 } from '@/screening/operations/__generated__/APIsAssessmentSwycResponseQuery.graphql';
-import { type Page, storedAnswersIn } from '@/screening/swyc/page';
+import { answersIn, type Page, storedAnswersIn } from '@/screening/swyc/page';
 import { fetchQuery } from '@/services/GraphqlClient';
 import { keptRecords } from '@/services/keptRecords';
 import { whilePatient } from '@/store/useLoader';
@@ -28,7 +28,10 @@ export async function readDraft(place: Place): Promise<Draft | null> {
   if (!draft?.isSent) return draft;
   const answers = fetchAnswers(place.assessmentId, place.section).catch(() => undefined);
   const stored = await whilePatient(answers);
-  if (!stored || draft.replaces?.includes(storedAnswersIn(stored))) return draft;
+  if (!stored || draft.replaces?.includes(storedAnswersIn(stored))) {
+    // What is changed from now on may replace it.
+    return { ...draft, replaces: [...(draft.replaces ?? []), answersIn(draft)] };
+  }
   // It had arrived, only the answer was lost.
   await forgetDraft(place);
   return null;

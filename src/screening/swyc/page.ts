@@ -58,7 +58,12 @@ type Given = [questionId: string, optionIds: readonly string[], note: string];
 
 /** The same answers give the same text, in whichever order they were given. */
 const textOf = (answers: readonly Given[]) =>
-  JSON.stringify(answers.map(([id, optionIds, note]) => [id, [...optionIds].sort(), note]).sort());
+  JSON.stringify(
+    answers
+      .filter(([, optionIds, note]) => optionIds.length > 0 || note)
+      .map(([id, optionIds, note]) => [id, [...optionIds].sort(), note])
+      .sort(),
+  );
 
 export const answersIn = ({ chosen, notes }: Page) =>
   textOf(

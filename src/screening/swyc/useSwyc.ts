@@ -55,7 +55,8 @@ export function useSwyc({ newAssesId = '', assessmentId = newAssesId, isTodo }: 
   const loadSection = async (section: number) => {
     // What was written on this phone needs no answer of the service, which could be late, refused or empty.
     const draft = await readDraft(draftOf(section));
-    const written = draft ?? submitted.current.get(section);
+    const before = submitted.current.get(section);
+    const written = draft ?? before;
     const [{ questions }, answers, revised] = await Promise.all([
       fetchQuery<APIsAssessmentQuery>(querySWYCQuestions, { id: newAssesId, swycSection: section }),
       written ? [] : fetchAnswers(newAssesId, section),
@@ -65,7 +66,7 @@ export function useSwyc({ newAssesId = '', assessmentId = newAssesId, isTodo }: 
     if (asked.length === 0) throw gone(noQuestions);
     // A screening that revises an earlier one begins with the answers of that one.
     const page = written ?? savedPage(section, asked, answers.length > 0 ? answers : revised);
-    const replaces = draft?.replaces ?? [written ? answersIn(written) : storedAnswersIn(answers)];
+    const replaces = draft?.replaces ?? [before ? answersIn(before) : storedAnswersIn(answers)];
     return { section, questions: asked, page, replaces };
   };
 
@@ -113,14 +114,14 @@ export function useSwyc({ newAssesId = '', assessmentId = newAssesId, isTodo }: 
     const input = { assessmentId: newAssesId, swycSection: section, inputs: inputsOf(questions, page) };
     await keepDraft(draftOf(section), page, { replaces, isSent: true });
     const outcome = await sendMutation<SWYCQuestionsMutation>(submitSectionMutation, input);
-    if (outcome.failure) {
+    const answer = outcome.data?.createResponse;
+    if (!answer) {
       setShown({ ...screening, replaces: [...replaces, sent] });
-      throw new ServiceError(outcome.failure);
+      throw outcome.failure ? new ServiceError(outcome.failure) : lost(requestTexts.unusable);
     }
-    if (!outcome.data.createResponse) throw lost(requestTexts.unusable);
     submitted.current.set(section, page);
     void forgetDraft(draftOf(section));
-    const next = outcome.data.createResponse.nextAreaOrSection;
+    const next = answer.nextAreaOrSection;
     if (next) await show(next);
     else finish();
   };

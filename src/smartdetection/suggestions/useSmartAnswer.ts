@@ -13,7 +13,7 @@ import { useStoreState } from '@/store/hooks';
 const { FREQUENTLY, NOT_YET, CHOICES } = Enums.BehaviourStatus;
 
 /** What the parent says of a suggested milestone. Each answer is saved at once; what is achieved needs a reason to go. */
-export function useSmartAnswer(data: Suggestion) {
+export function useSmartAnswer(data: Suggestion, reload: () => void) {
   const childId = useStoreState(state => state.child.id) ?? '';
   const given = answers.useValue({ childId, id: data.id }, data);
   const status = given?.status ?? data.status ?? 0;
@@ -35,7 +35,10 @@ export function useSmartAnswer(data: Suggestion) {
           date: checkedDate,
           ageGroup: data.ageGroup?.ageGroup,
         }),
-      onFailed: failure => showAlert('ERROR', reasonOf(failure, smartTexts.confirm.notSaved(data.text ?? ''))),
+      onFailed: failure => {
+        showAlert('ERROR', reasonOf(failure, smartTexts.confirm.notSaved(data.text ?? '')));
+        if (failure.isGone) reload();
+      },
     });
 
   return {
