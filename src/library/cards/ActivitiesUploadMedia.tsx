@@ -43,7 +43,7 @@ export function ActivitiesUploadMedia({ activity, isTried = false, fromDashBoard
         media={videos.map(({ video }) => asMedia(video))}
         // The picker hands over the whole list, with the new ones behind.
         setMedia={media => (isProcessing ? inProgAlert() : pickVideos(place, media.slice(videos.length)))}
-        removeMultipleMedia={position => (isProcessing ? inProgAlert() : removeVideo(childId, videos[position]!.video))}
+        removeMultipleMedia={position => (isProcessing ? inProgAlert() : removeVideo(place, videos[position]!.video))}
       />
       <View style={fromDashBoard && styles.spaced}>
         {isProcessing ? (
