@@ -238,3 +238,19 @@ test('strips of the operator stand below the top bar on the home as well', async
   await page.getByRole('tab', { name: 'Activities' }).click();
   expect(await isBelowBar()).toBe(true);
 });
+
+test('another child begins at its own age, and a banner that was taken back is gone with the next start', async () => {
+  const { page, backend } = await openApp({ signedIn: true });
+  const offer = button(page, 'A free call with a clinician');
+  await offer.waitFor();
+  await button(page, 'Age: 18-24 Months').click();
+  await page.getByRole('dialog').getByText('12-15 Months').click();
+  await button(page, 'Age: 12-15 Months').waitFor();
+  await chooseChild(page, 'Ella', 'Linnea');
+  await button(page, 'Age: 48-54 Months').waitFor();
+
+  backend.backend.state.banners.length = 0;
+  await page.reload();
+  await page.getByText('Activity of the Day').waitFor();
+  expect(await offer.count()).toBe(0);
+});

@@ -5,7 +5,7 @@ import { takeAutism, takeDevelopment } from '../backend/families/screeningResult
 import { CaregiverKind, Relation } from '../backend/records/caregivers';
 import { newTie } from '../backend/subjects/caregivers/ties';
 import { button, openApp } from './app';
-import { acknowledge, answer, completed, openFor, openTab, pressTwice, start } from './screenedFamily';
+import { acknowledge, answer, completed, openFor, openTab, pressTwice, selectChild, start } from './screenedFamily';
 
 const [AUTISM, DEVELOPMENT] = [1, 3];
 
@@ -159,10 +159,11 @@ test('a daycare is asked about the child of the report; what was lost on the way
 test('a report opened at a section stays there while answers come in above it, and begins anew after the questions', async () => {
   const { page, backend } = await openApp({ signedIn: true, isClassic: true });
   await page.getByRole('tab', { name: 'REPORTS' }).click();
+  await selectChild(page, 'Ella', 'Linnea');
   await button(page, 'Autism Trend').click();
   await page.getByRole('tab', { name: 'Development' }).click();
   await page.getByRole('link', { name: 'View All', exact: true }).last().click();
-  await button(page, 'Follow-up Areas').nth(1).click();
+  await button(page, 'Follow-up Areas').nth(3).click();
   backend.backend.control.answers.push({ operation: 'getAllResponse', give: 'late', ms: 1500, times: 3 });
   await page.getByText('Family / Environment').last().click();
 
@@ -177,5 +178,5 @@ test('a report opened at a section stays there while answers come in above it, a
   await page.getByRole('tab', { name: 'Faq' }).click();
   await page.getByPlaceholder('Search').waitFor();
   await page.getByRole('tab', { name: 'OVERVIEW' }).click();
-  await expect.poll(() => placeOf('Ella Lindqvist |')).toBeGreaterThan(0);
+  await expect.poll(() => placeOf('Linnea Lindqvist |')).toBeGreaterThan(0);
 });
