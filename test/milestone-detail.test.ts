@@ -243,7 +243,9 @@ test('what was recorded for one child stays out of the next one’s page, howeve
   await button(page, 'Linnea Lindqvist').click();
   await page.getByRole('button', { name: /^Age/ }).click();
   await page.getByText('18-24 Months').last().click();
-  await button(page, 'Achieved').nth(1).click();
+  await button(page, /^Achieved: /)
+    .nth(1)
+    .click();
   await openMilestone(page);
   await (await lateAnswer).finished();
 

@@ -43,7 +43,9 @@ test('two touches mark a milestone, and every page that follows knows, also on a
   await tab(page, 'Home').click();
   await tab(page, 'Milestones').click();
   await page.getByText('5/11').waitFor();
-  await button(page, 'Achieved').first().click();
+  await button(page, /^Achieved: /)
+    .first()
+    .click();
   expect(await isChosen(page, words, 'Frequently')).toBe('true');
 
   const checkedDate = new Date().toISOString().slice(0, 10);

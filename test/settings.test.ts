@@ -38,7 +38,7 @@ test('settings changed on top of each other are all kept, and a refused one goes
   await push(page).last().click();
   await button(page, 'Friday').click();
   await expect.poll(() => sms(page).isChecked()).toBe(true);
-  await expect.poll(() => button(page, 'Friday').getAttribute('aria-selected')).toBe('true');
+  await expect.poll(() => button(page, 'Friday').getAttribute('aria-pressed')).toBe('true');
   expect(await push(page).last().isChecked()).toBe(false);
   expect(preferences()).toMatchObject({
     enableAllSmsNotifications: true,

@@ -84,7 +84,7 @@ export function ClinicalDashBoard({ navigation }: ScreenProps<DashboardRoutes, '
         </View>
         <Disclaimer />
       </ScrollView>
-      <QMActionSheet open={isInviting} onClose={onCloseModal}>
+      <QMActionSheet open={isInviting} onClose={onCloseModal} accessibilityLabel="Add Clinic">
         <InviteClinic onClose={onCloseModal} />
       </QMActionSheet>
     </>

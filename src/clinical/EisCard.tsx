@@ -26,7 +26,7 @@ export function EisCard({ card }: { card?: 'guidance' | 'clinical' }) {
   return (
     <>
       <Card onPress={() => setOpen(true)} />
-      <QMActionSheet open={isOpen} onClose={close}>
+      <QMActionSheet open={isOpen} onClose={close} accessibilityLabel="Early Intervention Services">
         <EarlyIntervention child={child} type="generic" onClose={close} />
       </QMActionSheet>
     </>

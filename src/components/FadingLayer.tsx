@@ -8,7 +8,7 @@ type Props = {
   open: boolean;
   /** The back button. */
   onBack: () => void;
-  accessibilityLabel?: string;
+  accessibilityLabel: string;
   /** Still drawn while it fades out. */
   children: ReactNode;
 };

@@ -14,7 +14,8 @@ import { useStoreState } from '@/store/hooks';
 type Props = {
   /** The back button, or Escape in a browser. */
   onBack: () => void;
-  accessibilityLabel?: string;
+  /** What screen readers call it. */
+  accessibilityLabel: string;
   /** Slides in as a page of its own, through which nothing shows. */
   isPage?: boolean;
   children: ReactNode;

@@ -12,9 +12,12 @@ import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
 import { FONT_SIZE, IconType, SPACING } from '@/theme/StyleMetrics';
 
-type Props = SheetProps &
+type Name =
+  { headerTitle: string; accessibilityLabel?: string } | { headerTitle?: undefined; accessibilityLabel: string };
+
+type Props = Omit<SheetProps, 'accessibilityLabel'> &
+  Name &
   SheetBodyProps & {
-    headerTitle?: string;
     iconSize?: number;
     headerStyle?: StyleProp<TextStyle>;
     /** `RenderCustomHeader` takes the place of the title bar. */
@@ -25,6 +28,7 @@ type Props = SheetProps &
 /** The bottom sheet of the newer screens, with a title bar. */
 export function QMTitledActionSheet({
   headerTitle = '',
+  accessibilityLabel = headerTitle,
   iconSize = 26,
   headerStyle,
   isCustomHeader = false,
@@ -36,7 +40,7 @@ export function QMTitledActionSheet({
   ...sheet
 }: Props) {
   return (
-    <Sheet accessibilityLabel={headerTitle || undefined} {...sheet} draggable={false}>
+    <Sheet {...sheet} accessibilityLabel={accessibilityLabel} draggable={false}>
       {close => (
         <>
           {sheet.disableClose || isCustomHeader ? (

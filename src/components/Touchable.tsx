@@ -3,11 +3,14 @@ import { Pressable, type PressableProps, type StyleProp, View, type ViewStyle } 
 
 import '@/components/focusRing';
 
-type Props = Omit<PressableProps, 'style' | 'hitSlop' | 'children'> & {
+/** Browsers know no `accessibilityState`, but phones know the `aria-` names. */
+type Props = Omit<PressableProps, 'style' | 'hitSlop' | 'children' | 'accessibilityState' | 'accessibilityValue'> & {
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
   /** How far the touch area reaches beyond the drawn edges, for controls drawn smaller than a finger. */
   reach?: number;
+  /** Of a button that stays pressed, such as a filter. */
+  'aria-pressed'?: boolean;
 };
 
 /** For a control that shows a glyph or a picture: one that can be pressed needs a name for screen readers. */
@@ -23,6 +26,8 @@ export function Touchable({ style, reach = 0, children, ...rest }: Props) {
   return (
     <Pressable
       accessibilityRole="button"
+      // The one `aria-` name that phones don't know.
+      accessibilityState={{ selected: rest['aria-pressed'] }}
       {...rest}
       hitSlop={reach}
       style={({ pressed }) => [style, pressed && { opacity: 0.4 }]}

@@ -58,7 +58,7 @@ export function VideoThumbnail<Media extends object>({
       <Touchable
         onPress={onPress}
         accessibilityLabel={allowSelection ? 'Select video' : 'Play video'}
-        accessibilityState={allowSelection ? { selected: isSelected } : undefined}
+        aria-pressed={allowSelection ? isSelected : undefined}
         style={[styles.tile, containerStyle]}
       >
         {still ? <Picture source={{ uri: still }} style={[styles.still, isSelected && styles.selected]} /> : null}

@@ -67,7 +67,13 @@ export function ClinicInvitationSheet() {
   }, [isDue, parentInviteId, looks]);
 
   return (
-    <QMActionSheet open={isOpen} onClose={close} setHeight scrollEnabled={false}>
+    <QMActionSheet
+      open={isOpen}
+      onClose={close}
+      setHeight
+      scrollEnabled={false}
+      accessibilityLabel="Invitation from a clinic"
+    >
       {invitation && (
         <PhysicianInvite
           key={invitation.id}

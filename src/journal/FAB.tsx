@@ -70,7 +70,7 @@ export function FAB({ navigation, screenName, showCirclePlus = false }: Props) {
           style={showCirclePlus ? styles.plus : styles.menu}
         />
       </Touchable>
-      <QMActionSheet open={isOpen} onClose={close}>
+      <QMActionSheet open={isOpen} onClose={close} accessibilityLabel={isClinicShown ? 'Add Clinic' : 'Quick actions'}>
         {isClinicShown ? (
           <InviteClinic onClose={close} />
         ) : (

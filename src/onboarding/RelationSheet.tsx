@@ -20,7 +20,7 @@ export function RelationSheet() {
   const missing = failure ? failureText('your invitation', failure) : 'Your invitation is no longer there.';
 
   return (
-    <QMActionSheet open={open} disableClose>
+    <QMActionSheet open={open} disableClose accessibilityLabel="Caregiver Profile">
       <View style={styles.content}>
         <DefaultText type={FONT_TYPE.BOLD} size={FONT_SIZE.X_LARGE} accessibilityRole="header">
           Caregiver Profile

@@ -69,7 +69,11 @@ export function PreRatingScreen({ close, onSuccessLogin, isTellAFriend = false, 
       no={{ text: texts.no, onPress: decline.press }}
       disabled={rateNow.busy || decline.busy}
       sheet={
-        <QMActionSheet open={isFeedbackOpen} onClose={onFeedbackClosed}>
+        <QMActionSheet
+          open={isFeedbackOpen}
+          onClose={onFeedbackClosed}
+          accessibilityLabel={promptTexts.feedback.rating.title}
+        >
           <NoThanksPopUp onClose={onFeedbackSent} />
         </QMActionSheet>
       }

@@ -52,7 +52,11 @@ export function TellAFriendModal({ close }: { close: () => void }) {
       no={{ text: texts.no, onPress: () => setFeedbackOpen(true) }}
       disabled={share.busy || delay.busy}
       sheet={
-        <QMActionSheet open={isFeedbackOpen} onClose={delay.press}>
+        <QMActionSheet
+          open={isFeedbackOpen}
+          onClose={delay.press}
+          accessibilityLabel={promptTexts.feedback.tellAFriend.title}
+        >
           <NoThanksPopUp isTellAFriend onClose={() => setFeedbackOpen(false)} />
         </QMActionSheet>
       }

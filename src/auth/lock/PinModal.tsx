@@ -28,7 +28,7 @@ export function PinModal({ open, ...props }: PinPadProps & { open: boolean }) {
 
   if (!open) return null;
   return (
-    <Layer onBack={leave} isPage>
+    <Layer onBack={leave} accessibilityLabel={(props.createPin ? lockTexts.create : lockTexts.validate).heading} isPage>
       <StatusBar hidden />
       <PinPad {...props} />
     </Layer>

@@ -68,7 +68,11 @@ export function CaregiverPage({ title, recordedName, kinds, children, ...variant
         </ScrollView>
       )}
       <View style={styles.buttons}>{children}</View>
-      <QMActionSheet open={isSheetOpen && managed !== undefined} onClose={() => setShowEditModal(false)}>
+      <QMActionSheet
+        open={isSheetOpen && managed !== undefined}
+        onClose={() => setShowEditModal(false)}
+        accessibilityLabel={managed?.name ?? 'Caregiver'}
+      >
         {managed && (
           <EditModal
             childData={managed}

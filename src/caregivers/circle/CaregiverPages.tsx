@@ -32,7 +32,7 @@ export function Physician() {
   return (
     <CaregiverPage title="Primary care" recordedName="Caregivers - Primary Care" kinds={[PHYSICIAN]} isPhysician>
       <ButtonPrimary text="Invite Clinician" allowBtnShadow={false} onPress={() => setInviting(true)} />
-      <QMActionSheet open={isInviting} onClose={close}>
+      <QMActionSheet open={isInviting} onClose={close} accessibilityLabel="Add Clinic">
         <InviteClinic onClose={close} />
       </QMActionSheet>
     </CaregiverPage>

@@ -115,13 +115,19 @@ function InvitationSheet({ invitation, open, ...callbacks }: SheetProps) {
   const parentInviteId = invitationIdOf(invitation);
   if (invitation.kind === Enums.NotificationKind.INVITE_PATIENT) {
     return (
-      <QMActionSheet open={open} onClose={callbacks.onClose} setHeight scrollEnabled={false}>
+      <QMActionSheet
+        open={open}
+        onClose={callbacks.onClose}
+        setHeight
+        scrollEnabled={false}
+        accessibilityLabel="Invitation from a clinic"
+      >
         <PhysicianInvite parentInviteId={parentInviteId} {...callbacks} />
       </QMActionSheet>
     );
   }
   return (
-    <QMActionSheet open={open} onClose={callbacks.onClose}>
+    <QMActionSheet open={open} onClose={callbacks.onClose} accessibilityLabel="Invitation from a daycare">
       <DayCareParentInvite text={invitation.text ?? ''} parentInviteId={parentInviteId} {...callbacks} />
     </QMActionSheet>
   );

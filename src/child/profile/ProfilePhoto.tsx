@@ -31,7 +31,7 @@ export function ProfilePhoto({ photo, setPhoto, name }: Props) {
     <>
       <ChildProfilePic img={photo} name={name} onPress={() => void galleryPermissionCheck()} />
       <LibraryAccessSheet open={openSheet === 'access'} onClose={close} />
-      <QMActionSheet open={openSheet === 'photo'} onClose={close}>
+      <QMActionSheet open={openSheet === 'photo'} onClose={close} accessibilityLabel="Photo">
         <AddChildPic
           childImg={tried}
           setChildImg={setTried}

@@ -52,7 +52,7 @@ export function useBracket<Data>(load: (range: Range) => Promise<Data>) {
     /** Lets the parent pick another one. */
     choose: () => setOpen(true),
     sheet: (
-      <QMActionSheet open={isOpen} onClose={close}>
+      <QMActionSheet open={isOpen} onClose={close} accessibilityLabel="Select Age Bracket">
         <AgeSelection
           ageList={brackets?.map(({ age_group }) => age_group)}
           selectedAgeGroup={chosen => setPicked({ childId, label: chosen })}

@@ -84,7 +84,7 @@ function TipCard({ item, ageGroup }: { item: Tip; ageGroup: string }) {
       <DefaultText style={[cardStyles.all, styles.all]} onPress={() => navigateToTips(navigation)}>
         View all
       </DefaultText>
-      <QMActionSheet open={isOpen} onClose={() => setOpen(false)} noSpace>
+      <QMActionSheet open={isOpen} onClose={() => setOpen(false)} noSpace accessibilityLabel={category}>
         <ReadFullText type={type} heading={category} text={text} showCheckBox={false} />
       </QMActionSheet>
     </View>

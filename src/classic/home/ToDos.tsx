@@ -120,6 +120,7 @@ export function ToDos({ navigation, child }: Props) {
       />
       <QMActionSheet
         open={chosen?.questions === 'SWYCQuestions'}
+        accessibilityLabel="Developmental screening"
         onClose={close}
         RenderFooter={() => (
           <ButtonPrimary text="Start Screening" onPress={() => onStartScreening('SWYCQuestions', chosen?.todo.id)} />
@@ -127,7 +128,7 @@ export function ToDos({ navigation, child }: Props) {
       >
         <SWYCStart />
       </QMActionSheet>
-      <QMActionSheet open={chosen?.questions === 'MchatQuestion'} onClose={close}>
+      <QMActionSheet open={chosen?.questions === 'MchatQuestion'} onClose={close} accessibilityLabel="Autism screening">
         <MchatStart child={child} onStart={() => onStartScreening('MchatQuestion', chosen?.todo.id)} />
       </QMActionSheet>
     </>

@@ -61,7 +61,7 @@ export function MilestoneCategories({ navigation, route }: ScreenProps<ChildRout
             handleUncheck={open(UncheckReasonModal)}
             handleUpdateTimeFrame={open(TimeframeModal)}
           />
-          <QMActionSheet open={isOpen} onClose={close}>
+          <QMActionSheet open={isOpen} onClose={close} accessibilityLabel="Milestone">
             {question && (
               <question.ask behaviour={question.milestone} childId={child.id} onClose={() => setOpen(false)} />
             )}

@@ -58,7 +58,7 @@ export function AfterMchat({ result, isFollowupOffered, isRescreenAvailable, onR
           {nextDateText(result)}
         </DefaultText>
       </View>
-      <QMActionSheet open={isNextOpen} onClose={close}>
+      <QMActionSheet open={isNextOpen} onClose={close} accessibilityLabel="Next Steps">
         <NextSteps type={Enums.AssessmentKind.MCHAT} isPass={isMchatPass(result)} result={result} onClose={close} />
       </QMActionSheet>
     </View>

@@ -101,7 +101,7 @@ export function Autism() {
         )}
         <Disclaimer />
       </ScrollView>
-      <QMActionSheet open={isStartOpen} onClose={() => setStartOpen(false)}>
+      <QMActionSheet open={isStartOpen} onClose={() => setStartOpen(false)} accessibilityLabel="Autism screening">
         <MchatStart child={child} onStart={start} />
       </QMActionSheet>
     </>

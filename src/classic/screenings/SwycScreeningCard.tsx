@@ -42,7 +42,7 @@ export function SwycScreeningCard({
 
   return (
     <View style={[styles.card, isDateReached && styles.rounded]}>
-      <QMActionSheet open={isNextOpen} onClose={close}>
+      <QMActionSheet open={isNextOpen} onClose={close} accessibilityLabel="Next Steps">
         <NextSteps type={Enums.AssessmentKind.SWYC} isPass={verdict.isWell} result={assessment} onClose={close} />
       </QMActionSheet>
       <View style={styles.content}>

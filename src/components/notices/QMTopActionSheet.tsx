@@ -10,28 +10,24 @@ import { isWeb } from '@/platform/system';
 import { useReducedMotion } from '@/platform/useReducedMotion';
 import { Colors } from '@/theme/Colors';
 
-type Props = { open: boolean; onClose: () => void; children: ReactNode };
+type Props = { open: boolean; onClose: () => void; accessibilityLabel: string; children: ReactNode };
 
 /** A sheet that slides down from the top edge. */
-export function QMTopActionSheet({ open, onClose, children }: Props) {
+export function QMTopActionSheet({ open, ...panel }: Props) {
   const [isThere, setThere] = useState(open);
   if (open && !isThere) setThere(true);
-  return isThere ? (
-    <Panel leaving={!open} onClose={onClose} onGone={() => setThere(false)}>
-      {children}
-    </Panel>
-  ) : null;
+  return isThere ? <Panel {...panel} leaving={!open} onGone={() => setThere(false)} /> : null;
 }
 
-type PanelProps = { leaving: boolean; onClose: () => void; onGone: () => void; children: ReactNode };
+type PanelProps = Omit<Props, 'open'> & { leaving: boolean; onGone: () => void };
 
-function Panel({ leaving, onClose, onGone, children }: PanelProps) {
+function Panel({ leaving, onClose, onGone, accessibilityLabel, children }: PanelProps) {
   const { top } = useWindowInsets();
   const { onLayout, panelStyle } = useSlide(leaving, onGone);
   const close = () => !leaving && onClose();
 
   return (
-    <Layer onBack={close}>
+    <Layer onBack={close} accessibilityLabel={accessibilityLabel}>
       <StatusBar style="dark" />
       <View style={styles.overlay} onStartShouldSetResponder={() => true} onResponderRelease={close} />
       <DragView

@@ -5,7 +5,7 @@ type Props = { open: boolean; onClose: () => void };
 
 export function LibraryAccessSheet({ open, onClose }: Props) {
   return (
-    <QMActionSheet open={open} onClose={onClose}>
+    <QMActionSheet open={open} onClose={onClose} accessibilityLabel="Photo access">
       <GalleryPermissionPopup />
     </QMActionSheet>
   );

@@ -42,7 +42,14 @@ export function MemoriesSheet({ open, onClose, isMultimedia, onChosen }: Props) 
   );
 
   return (
-    <QMActionSheet open={open} onClose={close} noSpace setHeight RenderFooter={isMultimedia ? confirm : undefined}>
+    <QMActionSheet
+      open={open}
+      onClose={close}
+      noSpace
+      setHeight
+      RenderFooter={isMultimedia ? confirm : undefined}
+      accessibilityLabel="Saved videos"
+    >
       <MemoriesSelectionPopUp
         isMultimedia={isMultimedia}
         selectedMemories={selectedMemories}

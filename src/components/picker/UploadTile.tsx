@@ -18,7 +18,7 @@ export function UploadTile({ label, onPress, isUploading, style }: Props) {
       onPress={onPress}
       disabled={isUploading}
       accessibilityLabel={text}
-      accessibilityState={{ busy: isUploading, disabled: isUploading }}
+      aria-busy={isUploading}
       style={[MediaPicker.uploadContainer, style]}
     >
       {isUploading ? (

@@ -27,7 +27,7 @@ function Owner({ disableClose, forgets = false }: Props) {
     if (!forgets) change(false);
   };
   return (
-    <Sheet open={open} onClose={closed} disableClose={disableClose} draggable>
+    <Sheet open={open} onClose={closed} disableClose={disableClose} accessibilityLabel="Sheet" draggable>
       {close => <button onClick={close}>sheet</button>}
     </Sheet>
   );

@@ -15,7 +15,7 @@ export type SheetProps = {
   disableClose?: boolean;
   /** Nine tenths of the window tall, whatever the content. */
   setHeight?: boolean;
-  accessibilityLabel?: string;
+  accessibilityLabel: string;
 };
 
 type Props = SheetProps & {

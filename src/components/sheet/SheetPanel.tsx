@@ -16,7 +16,7 @@ type Props = {
   onGone: () => void;
   colThemebg?: boolean;
   setHeight?: boolean;
-  accessibilityLabel?: string;
+  accessibilityLabel: string;
   children: (close: () => void) => ReactNode;
 };
 

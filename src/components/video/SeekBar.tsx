@@ -38,7 +38,10 @@ export function SeekBar({ time, duration, color, trackColor, onSeek }: Props) {
       accessible
       accessibilityRole="adjustable"
       accessibilityLabel="Position in the video"
-      accessibilityValue={{ min: 0, max: Math.round(duration), now: Math.round(time), text: clockTime(time) }}
+      aria-valuemin={0}
+      aria-valuemax={Math.round(duration)}
+      aria-valuenow={Math.round(time)}
+      aria-valuetext={clockTime(time)}
       accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
       onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName === 'increment' ? 1 : -1)}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}

@@ -32,12 +32,12 @@ export function InviteSheets({ open, onClose }: Props) {
 
   return (
     <>
-      <QMTitledActionSheet open={open} onClose={onClose}>
+      <QMTitledActionSheet open={open} onClose={onClose} accessibilityLabel="Invite to the care circle">
         <View style={styles.options}>
           <OptionsSheet options={options} onClose={onClose} isSVG />
         </View>
       </QMTitledActionSheet>
-      <QMTitledActionSheet open={isClinicOpen} onClose={() => setClinicOpen(false)}>
+      <QMTitledActionSheet open={isClinicOpen} onClose={() => setClinicOpen(false)} accessibilityLabel="Add Clinic">
         <InviteClinic onClose={() => setClinicOpen(false)} />
       </QMTitledActionSheet>
     </>

@@ -30,7 +30,7 @@ export function SecurityNotice({ open, onClose, navigation }: Props) {
   };
 
   return (
-    <QMTopActionSheet open={open && isReady} onClose={close}>
+    <QMTopActionSheet open={open && isReady} onClose={close} accessibilityLabel="Biometric authentication">
       <BiometricMessage securityMsg={TextConstant.PinSecurityText} onClose={close} navigation={navigation} />
     </QMTopActionSheet>
   );

@@ -26,7 +26,7 @@ export function MilestoneImagePickerComponent({ behaviour, form, change }: Props
 
   return (
     <View style={styles.row}>
-      <Touchable onPress={() => setOpen(!isOpen)} accessibilityState={{ expanded: isOpen }} style={styles.line}>
+      <Touchable onPress={() => setOpen(!isOpen)} aria-expanded={isOpen} style={styles.line}>
         {kind && <Picture source={kind.icon} resizeMode="contain" style={styles.icon} />}
         <DefaultText color={Colors.themeGreen} style={styles.text}>
           {text}

@@ -19,6 +19,7 @@ import {
   type Medium,
   type Post,
   type ReachedMilestone,
+  spokenNameOf,
   titleOf,
 } from '@/journal/post/post';
 import { PostMedia } from '@/journal/post/PostMedia';
@@ -53,6 +54,7 @@ export const IndividualJournalCard = memo(function IndividualJournalCard({
   const [isAsked, setAsked] = useState(false);
   const { media, hasFile, isSending, refreshIndividualItem } = useMedia(journal);
   const onShareJournalEntry = useSharePost(journal, media, hasFile);
+  const name = spokenNameOf(journal);
   const icon = iconOf(journal);
   const date = isEntry(journal) ? journal.date : journal.date_behaviour;
 
@@ -75,7 +77,7 @@ export const IndividualJournalCard = memo(function IndividualJournalCard({
             </DefaultText>
           )}
         </View>
-        <Touchable onPress={openSheet} accessibilityLabel="Options" reach={10}>
+        <Touchable onPress={openSheet} accessibilityLabel={`Options: ${name}`} reach={10}>
           <IconComponent
             type={IconType.MaterialIcons}
             name="more-vert"
@@ -90,7 +92,7 @@ export const IndividualJournalCard = memo(function IndividualJournalCard({
           {savingTexts.filesOnWay}
         </DefaultText>
       )}
-      {hasFile && media.length > 0 && <PostMedia media={media} onShare={onShareJournalEntry} />}
+      {hasFile && media.length > 0 && <PostMedia name={name} media={media} onShare={onShareJournalEntry} />}
       {isEntry(journal) && journal.description ? (
         <View style={styles.text}>
           <ReadMoreText lines={2}>{journal.description}</ReadMoreText>
@@ -98,7 +100,7 @@ export const IndividualJournalCard = memo(function IndividualJournalCard({
       ) : null}
       {/* Of hundreds of cards only few are ever asked for their options. */}
       {isAsked && (
-        <QMActionSheet open={isSheetOpen} onClose={() => setSheetOpen(false)}>
+        <QMActionSheet open={isSheetOpen} onClose={() => setSheetOpen(false)} accessibilityLabel={`Options: ${name}`}>
           {isEntry(journal) ? (
             <JournalOptions
               close={() => setSheetOpen(false)}

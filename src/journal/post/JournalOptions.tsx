@@ -77,7 +77,7 @@ export function JournalOptions({ close, journalData, share, setJournals, refresh
       <Option icon={HomeShortcutImages.PENCIL_LARGE} text={texts.edit} onPress={edit} />
       <Option icon={Timeline.SHARE_GRAY} text={texts.share} onPress={share} />
       <Option icon={ImageIconFiles.DELETE} text={texts.delete} onPress={askToRemove} />
-      <QMActionSheet open={isAddingMedia} onClose={onMediaClosed}>
+      <QMActionSheet open={isAddingMedia} onClose={onMediaClosed} accessibilityLabel="Add Video">
         <UploadPhotoVideo journalData={journalData} close={() => setAddingMedia(false)} />
       </QMActionSheet>
     </View>

@@ -14,10 +14,10 @@ import { Colors } from '@/theme/Colors';
 
 const { IMAGE, VIDEO } = Enums.BehaviourFileKind;
 
-type Props = { media: readonly Medium[]; onShare: () => void };
+type Props = { name: string; media: readonly Medium[]; onShare: () => void };
 
 /** The photos and videos of a post, one at a time. A photo opens the full screen, which holds the photos alone. */
-export function PostMedia({ media, onShare }: Props) {
+export function PostMedia({ name, media, onShare }: Props) {
   const { width } = useWindowDimensions();
   const [isOpen, setOpen] = useState(false);
   const photos = media.filter(({ kind, url }) => kind !== VIDEO && url);
@@ -30,7 +30,12 @@ export function PostMedia({ media, onShare }: Props) {
           <View style={{ width, height: width }}>
             <Slide {...item} onOpen={() => setOpen(true)} />
             <View style={styles.share}>
-              <ImageIcon source={Timeline.SHARE} size={24} onPress={onShare} accessibilityLabel="Share this post" />
+              <ImageIcon
+                source={Timeline.SHARE}
+                size={24}
+                onPress={onShare}
+                accessibilityLabel={`Share this post: ${name}`}
+              />
             </View>
           </View>
         )}

@@ -86,6 +86,12 @@ export function titleOf(post: Post): string {
   return `${Enums.BehaviourArea.CHOICES[post.behaviour?.area ?? ''] ?? ''} Milestone Reached!`.trim();
 }
 
+/** Tells a post from its neighbors in a few words, for screen readers. */
+export function spokenNameOf(post: Post): string {
+  const text = (isEntry(post) ? post.description : post.behaviour?.text) || titleOf(post);
+  return text.trim().split(/\s+/).slice(0, 8).join(' ');
+}
+
 const isUserDefined = ({ type }: Entry) => type === Enums.JournalType.USER_DEFINED;
 
 /** The words that go along with a shared post. */

@@ -26,6 +26,7 @@ export function ActivitySheet({ activity, ageGroup, open, onClose, ...options }:
   return (
     <QMActionSheet
       open={open}
+      accessibilityLabel={activity.title ?? 'Activity'}
       onClose={onClose}
       noSpace
       setHeight

@@ -32,6 +32,7 @@ export function MilestoneAnswer({
   return (
     <>
       <MilestoneOption
+        name={data.text ?? ''}
         onPress={change.choose}
         selectedOption={change.status}
         color={color}

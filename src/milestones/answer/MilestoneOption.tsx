@@ -12,6 +12,8 @@ import { FONT_TYPE } from '@/theme/Fonts';
 const { CHOICE_LIST, NOT_YET, SOMETIMES, FREQUENTLY } = Enums.BehaviourStatus;
 
 type Props = {
+  /** The milestone, for screen readers. */
+  name: string;
   onPress: (status: number) => void;
   /** The status shown as chosen. */
   selectedOption?: number;
@@ -27,6 +29,7 @@ const good = [SOMETIMES, FREQUENTLY];
 
 /** How often does the child do this? */
 export function MilestoneOption({
+  name,
   onPress,
   selectedOption,
   color,
@@ -44,7 +47,7 @@ export function MilestoneOption({
   };
 
   return (
-    <View role="radiogroup" aria-label="How often" style={styles.row}>
+    <View role="radiogroup" aria-label={`How often: ${name}`} style={styles.row}>
       {choices.map(({ label, value }) => {
         const isChosen = value === selectedOption;
         return (

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { ChevronIcon } from '@/components/ChevronIcon';
 import { DefaultText } from '@/components/DefaultText';
 import { Touchable } from '@/components/Touchable';
-import { getMilestoneTabColor } from '@/milestones/areas';
+import { areaName, getMilestoneTabColor } from '@/milestones/areas';
 import { milestoneTexts } from '@/milestones/milestoneTexts';
 
 type Props = { category: number; isOpen: boolean; onPress: () => void };
@@ -14,7 +14,7 @@ export function CompletedMilestone({ category, isOpen, onPress }: Props) {
   return (
     <Touchable
       onPress={onPress}
-      accessibilityLabel={milestoneTexts.achieved}
+      accessibilityLabel={`${milestoneTexts.achieved}: ${areaName(category)}`}
       aria-expanded={isOpen}
       style={[styles.button, { backgroundColor: selectedBgCol }]}
     >

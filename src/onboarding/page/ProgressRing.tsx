@@ -22,7 +22,9 @@ export function ProgressRing({ progress, radius, duration }: Props) {
       style={[styles.ring, { width: size, height: size }]}
       accessible
       accessibilityRole="progressbar"
-      accessibilityValue={{ min: 0, max: 100, now: Math.floor(progress) }}
+      aria-valuemin={0}
+      aria-valuemax={100}
+      aria-valuenow={Math.floor(progress)}
     >
       <Svg width={size} height={size} style={styles.drawing}>
         <Circle {...circle} stroke={Colors.pillGreenDark} strokeWidth={TRACK} />

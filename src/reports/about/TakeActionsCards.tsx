@@ -25,7 +25,7 @@ export function TakeActionsCards({ details: { title, description, imgUrl } }: { 
           <DefaultText color={Colors.themeGreen}>Read more</DefaultText>
         </DefaultText>
       </View>
-      <QMActionSheet open={isOpen} onClose={() => setOpen(false)}>
+      <QMActionSheet open={isOpen} onClose={() => setOpen(false)} accessibilityLabel={title}>
         <ReadMoreFullText title={title} description={description} />
       </QMActionSheet>
     </View>

@@ -95,7 +95,7 @@ export function AsqReport({ assessment }: { assessment: Assessment }) {
         <Areas assessment={assessment} />
         <Disclaimer />
       </ScrollView>
-      <QMActionSheet open={isNextOpen} onClose={() => setNextOpen(false)}>
+      <QMActionSheet open={isNextOpen} onClose={() => setNextOpen(false)} accessibilityLabel="Next Steps">
         <NextSteps
           type={Enums.AssessmentKind.ASQ}
           isPass={isPass === true}

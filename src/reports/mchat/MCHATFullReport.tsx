@@ -65,7 +65,7 @@ export function MchatReport({ assessment }: { assessment: Assessment }) {
         <ScoreCard first={first} followup={followup} counting={counting} />
         <Disclaimer />
       </ScrollView>
-      <QMActionSheet open={isNextOpen} onClose={() => setNextOpen(false)}>
+      <QMActionSheet open={isNextOpen} onClose={() => setNextOpen(false)} accessibilityLabel="Next Steps">
         <NextSteps
           type={Enums.AssessmentKind.MCHAT}
           isPass={isPass === true}

@@ -54,7 +54,11 @@ export function ScoreCard({ first, followup, counting }: Props) {
       )}
       <Score title="MCHAT-R" label="Result" risk={first} isOutdated={isFollowed} onInfo={() => explain(first, false)} />
       {isFollowed && <WhyTwoScores />}
-      <QMActionSheet open={explained.isOpen} onClose={() => setExplained({ ...explained, isOpen: false })}>
+      <QMActionSheet
+        open={explained.isOpen}
+        onClose={() => setExplained({ ...explained, isOpen: false })}
+        accessibilityLabel={heading}
+      >
         <InfoModal heading={heading} feedbackText={explained.text} />
       </QMActionSheet>
     </View>

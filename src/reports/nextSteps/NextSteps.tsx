@@ -30,6 +30,13 @@ type Props = {
   onClose?: () => void;
 };
 
+const names: Record<Referral, string> = {
+  primaryCare: 'Primary care',
+  earlyIntervention: 'Early Intervention Services',
+  schoolDistrict: 'School district services',
+  daycare: 'Daycare/nanny screening',
+};
+
 /** What a parent can do after a result: keep watching, or talk to somebody. */
 export function NextSteps({ type = MCHAT, isPass = false, result, onClose = () => undefined }: Props) {
   if (isPass) return <NextStepsPass onClose={onClose} />;
@@ -43,7 +50,7 @@ function Referrals({ type, result }: { type: number; result?: Result }) {
   const { dayCare = [], nanny = [] } = getDayCareNannyPediatrician(result?.child ?? child);
   const close = () => setShown(undefined);
   const sheet = (referral: Referral, content: ReactNode) => (
-    <QMActionSheet open={shown === referral} onClose={close}>
+    <QMActionSheet open={shown === referral} onClose={close} accessibilityLabel={names[referral]}>
       {content}
     </QMActionSheet>
   );

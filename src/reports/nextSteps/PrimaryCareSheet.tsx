@@ -77,7 +77,12 @@ export function PrimaryCareSheet({ open, onClose, child, clinics }: Props) {
   };
 
   return (
-    <QMActionSheet open={open} onClose={close} RenderFooter={clinics.data && !isInviting ? footer : undefined}>
+    <QMActionSheet
+      open={open}
+      onClose={close}
+      RenderFooter={clinics.data && !isInviting ? footer : undefined}
+      accessibilityLabel={isInviting ? 'Add Clinic' : 'Primary care'}
+    >
       {content()}
     </QMActionSheet>
   );

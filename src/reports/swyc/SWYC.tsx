@@ -86,7 +86,7 @@ export function SWYC({ result, isTabScreen = false, secId }: Props) {
           ))}
         <Disclaimer />
       </ScrollView>
-      <QMActionSheet open={isNextOpen} onClose={() => setNextOpen(false)}>
+      <QMActionSheet open={isNextOpen} onClose={() => setNextOpen(false)} accessibilityLabel="Next Steps">
         <NextSteps
           type={Enums.AssessmentKind.SWYC}
           isPass={isPass === true}

@@ -96,7 +96,15 @@ function Options({ options, chosen }: { options: readonly Option[]; chosen: read
         const isChosen = chosen.some(option => option.label === label);
         const color = isChosen ? Colors.themeRed : Colors.textCol;
         return (
-          <View key={label} style={styles.option} accessible accessibilityLabel={label ?? ''} aria-selected={isChosen}>
+          <View
+            key={label}
+            accessible
+            accessibilityRole="checkbox"
+            accessibilityLabel={label ?? ''}
+            aria-checked={isChosen}
+            aria-disabled
+            style={styles.option}
+          >
             <View style={[styles.mark, { borderColor: color }, isChosen && { backgroundColor: color }]} />
             <DefaultText type={isChosen ? FONT_TYPE.BOLD : FONT_TYPE.REGULAR} color={color} style={styles.label}>
               {label}

@@ -83,6 +83,7 @@ export function Settings({ navigation, route }: Props) {
           <SettingsOption
             label={SettingsConst.PUSH_NOTIFICATION}
             showSwitch
+            topic={SettingsConst.MILESTONES_REMINDER}
             switchValue={preferences.journalWebNotifications}
             onValueChange={() => saveNotificationSettings({ name: 'JOURNALINGNOTIFICATIONS' })}
             isUnknown={!isRead}
@@ -108,6 +109,7 @@ export function Settings({ navigation, route }: Props) {
           <SettingsOption
             label={SettingsConst.PUSH_NOTIFICATION}
             showSwitch
+            topic={SettingsConst.CRITICAL_NOTIFICATIONS}
             switchValue={preferences.enableAllWebNotifications}
             onValueChange={() => saveNotificationSettings({ name: 'CRITICALPUSHNOTIFCATIONS' })}
             isUnknown={!isRead}

@@ -13,6 +13,8 @@ type Props = { label: string } & (
   | { onPress: () => void; showSwitch?: false }
   | {
       showSwitch: true;
+      /** What it is about, where two have the same label. */
+      topic?: string;
       switchValue: boolean;
       onValueChange: () => Promise<void>;
       /** It isn't known yet whether it is on. */
@@ -43,14 +45,14 @@ export function SettingsOption(option: Props) {
   );
 }
 
-function OptionSwitch({ label, switchValue, onValueChange, isUnknown }: Extract<Props, { showSwitch: true }>) {
+function OptionSwitch({ label, topic, switchValue, onValueChange, isUnknown }: Extract<Props, { showSwitch: true }>) {
   const { press, busy } = usePress(onValueChange);
   return (
     <SwitchItem
       value={switchValue}
       onValueChange={() => press()}
       disabled={busy}
-      accessibilityLabel={label}
+      accessibilityLabel={topic ? `${topic}: ${label}` : label}
       style={(busy || isUnknown) && styles.pending}
     />
   );

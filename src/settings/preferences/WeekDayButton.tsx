@@ -13,7 +13,7 @@ export function WeekDayButton({ text, active, ...press }: Props) {
   return (
     <Touchable
       {...press}
-      aria-selected={active}
+      aria-pressed={active}
       reach={fingerReach(SIZE)}
       android_ripple={{ borderless: true, radius: SIZE / 2 }}
       style={[styles.button, active && styles.active]}

@@ -13,10 +13,15 @@ import { Colors } from '@/theme/Colors';
 const texts = smartTexts.confirm;
 const { CHOICE_LIST, NOT_YET } = Enums.BehaviourStatus;
 
-type Props = { selectedOption?: number | null; setSelectedOption: (status: number) => void };
+type Props = {
+  /** The milestone, for screen readers. */
+  name: string;
+  selectedOption?: number | null;
+  setSelectedOption: (status: number) => void;
+};
 
 /** How often the child shows what was seen, and a way to doubt it. */
-export function SmartCarouselOptions({ selectedOption, setSelectedOption }: Props) {
+export function SmartCarouselOptions({ name, selectedOption, setSelectedOption }: Props) {
   const isBoy = useStoreState(state => state.child.gender) === Enums.Gender.MALE;
   const [isAsking, setAsking] = useState(false);
   /** Outlives the sheet, which a thumb closes by mistake. */
@@ -25,7 +30,7 @@ export function SmartCarouselOptions({ selectedOption, setSelectedOption }: Prop
   return (
     <View style={styles.block}>
       <DefaultText>{texts.question(isBoy)}</DefaultText>
-      <View role="radiogroup" aria-label={texts.question(isBoy)} style={styles.row}>
+      <View role="radiogroup" aria-label={`${texts.question(isBoy)} ${name}`} style={styles.row}>
         {CHOICE_LIST.filter(({ value }) => value !== NOT_YET).map(({ label, value }) => {
           const isChosen = value === selectedOption;
           return (
@@ -45,7 +50,7 @@ export function SmartCarouselOptions({ selectedOption, setSelectedOption }: Prop
       <Touchable onPress={() => setAsking(true)} accessibilityLabel={texts.unsure} style={styles.unsure}>
         <DefaultText color={Colors.themeGreen}>{texts.unsure}</DefaultText>
       </Touchable>
-      <QMActionSheet open={isAsking} onClose={() => setAsking(false)}>
+      <QMActionSheet open={isAsking} onClose={() => setAsking(false)} accessibilityLabel={texts.unsure}>
         <UnsureAboutResults question={question} setQuestion={setQuestion} />
       </QMActionSheet>
     </View>

@@ -78,7 +78,11 @@ export function SmartMilestoneCarouselCards({ item, hasHighLightReel, onConfirme
           {words}
         </>
       )}
-      <SmartCarouselOptions selectedOption={given?.status ?? behaviour?.status} setSelectedOption={confirm} />
+      <SmartCarouselOptions
+        name={name}
+        selectedOption={given?.status ?? behaviour?.status}
+        setSelectedOption={confirm}
+      />
     </View>
   );
 }

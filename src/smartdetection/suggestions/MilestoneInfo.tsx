@@ -23,7 +23,7 @@ export function MilestoneInfo({ info }: { info: string }) {
         </DefaultText>
         <DefaultText color={Colors.themeGreen}>{texts.more}</DefaultText>
       </Touchable>
-      <QMActionSheet open={isOpen} onClose={() => setOpen(false)}>
+      <QMActionSheet open={isOpen} onClose={() => setOpen(false)} accessibilityLabel={texts.title}>
         <View style={styles.whole}>
           <DefaultText accessibilityRole="header" size={FONT_SIZE.LARGE}>
             {texts.title}

@@ -92,6 +92,7 @@ export function SmartMilestoneCard({ data, backColor, reload }: Props) {
             </View>
             <View style={styles.options}>
               <MilestoneOption
+                name={data.text ?? ''}
                 onPress={answer.choose}
                 selectedOption={status}
                 color={color}

@@ -26,7 +26,7 @@ type Milestone = { behaviourId: string; childId: string; onClose: () => void };
 /** Opens while an achieved milestone is to be taken back to `uncheckOption`. */
 export function UncheckSheet({ uncheckOption, ...milestone }: Milestone & { uncheckOption?: number }) {
   return (
-    <QMActionSheet open={uncheckOption !== undefined} onClose={milestone.onClose}>
+    <QMActionSheet open={uncheckOption !== undefined} onClose={milestone.onClose} accessibilityLabel={texts.title}>
       <UncheckReasonModal uncheckOption={uncheckOption ?? NOT_YET} {...milestone} />
     </QMActionSheet>
   );

@@ -32,7 +32,7 @@ export function CommonTitle({ text1 = '', text2 = '', showInfoIcon = false, styl
       {showInfoIcon && (
         <>
           <InfoIcon onShowSecInfo={() => setOpen(true)} styles={styles.info} />
-          <QMActionSheet open={isOpen} onClose={() => setOpen(false)}>
+          <QMActionSheet open={isOpen} onClose={() => setOpen(false)} accessibilityLabel={text1}>
             <SmartMilestonesDetectedInfo />
           </QMActionSheet>
         </>

@@ -13,7 +13,7 @@ checkAnswers({
   childProfile: ['sample', 'Profile of Ella'],
   childClinical: ['sample', 'Profile of Ella', 'Clinical'],
   journal: ['sample', 'Journal'],
-  entry: ['sample', 'Journal', 'Options', 'Edit Post'],
+  entry: ['sample', 'Journal', /^Options/, 'Edit Post'],
   newEntry: ['sample', 'Journal', 'New entry', 'Add media'],
   circle: ['sample', 'Caregivers'],
   parents: ['sample', 'Caregivers', /^Parent/],

@@ -75,7 +75,7 @@ export function GrowthChart({ measure, width, height }: Props) {
 
 function Half({ text, isOn, onPress }: { text: string; isOn: boolean; onPress: () => void }) {
   return (
-    <Touchable onPress={onPress} aria-selected={isOn} style={[styles.half, isOn && styles.on]}>
+    <Touchable onPress={onPress} aria-pressed={isOn} style={[styles.half, isOn && styles.on]}>
       <DefaultText color={isOn ? Colors.white : Colors.themeGreen}>{text}</DefaultText>
     </Touchable>
   );

@@ -75,7 +75,10 @@ function Thumb({ name, value, limits: [least, most], width, onChange }: ThumbPro
       accessible
       accessibilityRole="adjustable"
       accessibilityLabel={name}
-      accessibilityValue={{ min: least, max: most, now: value, text: `${value} min` }}
+      aria-valuemin={least}
+      aria-valuemax={most}
+      aria-valuenow={value}
+      aria-valuetext={`${value} min`}
       accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
       onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName === 'increment' ? 1 : -1)}
       style={[styles.reach, untouchedByBrowser, { left: (value / MAX) * width - REACH }]}
