@@ -82,7 +82,7 @@ describe('answers', () => {
     await ask('mutation { forgotPassword(input: { email: "maya.lindqvist@example.com" }) { user { id } } }');
     const [{ link }] = await heard('messages');
     const choose = () => fetch(link, { method: 'POST', body: new URLSearchParams({ password: 'another-garden' }) });
-    expect(await (await choose()).text()).toContain('Your password is changed');
+    expect(await (await choose()).text()).toContain('Your password has been changed');
     expect(await (await choose()).text()).toContain('no longer valid');
     expect((await ask('{ me }', {}, former)).data.me).toBeNull();
     expect(await logIn('maya.lindqvist@example.com', 'another-garden')).toBeTruthy();

@@ -47,7 +47,7 @@ test('the library shows what the last filter gives, and says when it could not b
   answers.push({ operation: 'categoryActivity', give: 'errors', messages: ['Not now.'] });
   await button(page, 'Bathtime').click();
   await button(page, 'Try again').click();
-  await button(page, 'The bath tap café').waitFor();
+  await button(page, 'The bathtub café').waitFor();
 });
 
 test('the filters say how many activities they leave, and can be taken away one by one', async () => {

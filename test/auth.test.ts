@@ -119,7 +119,7 @@ test('who registers again because the answer was lost is led to the log-in', asy
   await button(page, 'OK').click();
   await page.unroute('**/graphql');
   await button(page, 'Create an Account').click();
-  await page.getByRole('alertdialog', { name: 'You may have an account already' }).waitFor();
+  await page.getByRole('alertdialog', { name: 'You may already have an account' }).waitFor();
   await page.getByRole('alertdialog').getByRole('button', { name: 'Log In' }).click();
   await page.getByRole('heading', { name: 'Login to Existing Account' }).waitFor();
   await logIn(page, { email: 'ana@example.com', password: 'Sunshine7!' });
@@ -160,7 +160,7 @@ test('a forgotten password is replaced through the link in the e-mail', async ()
   await page.goto(message.link!);
   await page.getByLabel('New password').fill('a-new-garden-9');
   await button(page, 'Save').click();
-  await page.getByText('Your password is changed.').waitFor();
+  await page.getByText('Your password has been changed.').waitFor();
 
   await page.goto('/login');
   await logIn(page, { email, password: 'a-new-garden-9' });
@@ -229,7 +229,7 @@ test('when the account cannot be loaded for the biometric prompt, the log-in for
   await button(page, 'Log In').click();
   backend.backend.control.answers.push({ operation: 'BiometricAuthenticationQuery', give: 'null' });
   await logIn(page);
-  await page.getByText('We could not load your account.').waitFor();
+  await page.getByText('We couldn’t load your account.').waitFor();
   await button(page, 'OK').click();
   await logIn(page);
   await button(page, 'Authenticate').click();

@@ -30,7 +30,7 @@ test('somebody joins by the link that a parent has passed on, and is kept out ag
   await other.getByLabel('Email').fill('hello@littleoaks.example.com');
   await other.getByLabel('Password').fill('sunny-garden-8');
   await other.getByRole('button').click();
-  await other.getByText('You have joined.').waitFor();
+  await other.getByText('You’ve joined the care circle.').waitFor();
   await other.close();
 
   await back(page);

@@ -118,7 +118,7 @@ test('on a bad connection nothing filled in is lost, and no child is created twi
   await button(page, 'Done').click();
   await page.getByRole('alertdialog', { name: 'Upload failed for some file.' }).waitFor();
   await button(page, 'OK').click();
-  await page.getByRole('alertdialog', { name: 'Mila’s photo is not saved yet' }).waitFor();
+  await page.getByRole('alertdialog', { name: 'Mila’s photo hasn’t been saved yet' }).waitFor();
   await button(page, 'OK').click();
   await button(page, 'No, continue to Home Screen').click();
   expect(state.children.filter(({ firstName }) => firstName === 'Mila')).toHaveLength(1);
@@ -295,7 +295,7 @@ test('what can’t be a photo is refused by name, and the child keeps the former
     const chooser = page.waitForEvent('filechooser');
     await button(page, 'Choose From Photo Library').click();
     await (await chooser).setFiles(file);
-    await page.getByRole('alertdialog').getByText(`“${file.name}” can’t be read as a photo.`).waitFor();
+    await page.getByRole('alertdialog').getByText(`“${file.name}” can’t be opened as a photo.`).waitFor();
     await button(page, 'OK').click();
   }
   await button(page, 'Close').click();
@@ -315,7 +315,7 @@ test('a birthday says what is missing, and a weight in kilograms counts grams', 
   await page.getByText('Please choose the month, day, and year.').waitFor();
   await chooseDay(page, '2023-02-29');
   await button(page, 'Confirm').click();
-  await page.getByText('This month has no such day.').waitFor();
+  await page.getByText('That date doesn’t exist.').waitFor();
   await chooseDay(page, '2024-02-29');
   await button(page, 'Confirm').click();
   await button(page, 'Date of Birth: 02/29/2024').waitFor();

@@ -105,7 +105,7 @@ test('a log-out asks first while something is only on the phone, and needs no co
   const note = 'unsentNote ChildType-1 BehaviourType-1';
   const { page } = await openApp({ signedIn: true, stored: { [note]: '{"note":"First steps!","replaces":[""]}' } });
   const kept = () => page.evaluate(key => localStorage.getItem(key), note);
-  const question = page.getByRole('alertdialog', { name: 'Not everything is sent yet' });
+  const question = page.getByRole('alertdialog', { name: 'Not everything has been sent yet' });
   await switcher(page, 'Ella').waitFor();
   await page.waitForResponse(
     async answer => answer.url().endsWith('.js') && (await answer.text()).includes('SUBMIT MESSAGE'),

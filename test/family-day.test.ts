@@ -53,7 +53,7 @@ test('a child whose record has been closed to somebody leaves their phone with a
   const ella = state.children.find(({ firstName }) => firstName === 'Ella')!;
   state.ties = state.ties.filter(({ userId, childId }) => userId !== maya.id || childId !== ella.id);
   await tab(page, 'Activities').click();
-  await page.getByRole('alertdialog', { name: 'Ella’s record is no longer open to you.' }).waitFor();
+  await page.getByRole('alertdialog', { name: 'You no longer have access to Ella’s record.' }).waitFor();
   await button(page, 'OK').last().click();
   await page.getByRole('button', { name: 'Noah, ' }).waitFor();
   await tab(page, 'Home').click();

@@ -5,7 +5,7 @@ import { startFamily } from '../backend/families';
 import { button, openApp, type RunningApp } from './app';
 
 const alert = (page: Page) => page.getByRole('alertdialog');
-const lostWord = 'Some of this page could not be loaded';
+const lostWord = 'Some of this page couldn’t be loaded';
 
 const sent = ({ backend }: RunningApp, field: string) =>
   backend.backend.control.received.filter(({ fields }) => fields?.includes(field));

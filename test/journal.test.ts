@@ -77,11 +77,11 @@ test('an entry written without a connection is sent later, once, and for the chi
   await page.context().setOffline(true);
   await note(page).fill('No signal at the lake.');
   await button(page, 'Log Entry').click();
-  await alert(page).getByText('Your entry is kept on this phone').waitFor();
+  await alert(page).getByText('Your entry is on this phone').waitFor();
   await button(page, 'OK').click();
   expect(await note(page).inputValue()).toBe('No signal at the lake.');
   await button(page, 'Cancel').click();
-  await page.getByText('Not sent yet, kept on this phone').waitFor();
+  await page.getByText('Not sent yet, but saved on this phone').waitFor();
 
   await page.context().setOffline(false);
   await selectChild(page, 'Ella');
@@ -142,7 +142,7 @@ test('a save that got stuck at its files is taken up where it stopped', async ()
   await button(page, 'Log Entry').click();
   await alert(page).getByText('Upload failed for some file.').waitFor();
   await button(page, 'OK').click();
-  await alert(page).getByText('Not all photos and videos are sent yet').waitFor();
+  await alert(page).getByText('Some photos and videos haven’t been sent yet').waitFor();
   await button(page, 'OK').click();
   expect(written(app)).toEqual([{ child: 'Linnea', description: 'Two at once.', files: 1 }]);
   expect(sent(app, 'createJournal')).toBe(1);
@@ -240,7 +240,7 @@ test('words that were left in the editor are there again, and a log-out asks abo
     .getByText(/^Log ?Out$/i)
     .first()
     .click();
-  await alert(page).getByText('Not everything is sent yet').waitFor();
+  await alert(page).getByText('Not everything has been sent yet').waitFor();
   await button(page, 'Stay').click();
   await button(page, 'Back').first().click();
   await button(page, 'New entry').click();
@@ -248,7 +248,7 @@ test('words that were left in the editor are there again, and a log-out asks abo
   await button(page, 'Keep it').click();
   expect(await note(page).inputValue()).toBe('She said');
   await button(page, 'Cancel').click();
-  await button(page, 'Throw away').click();
+  await button(page, 'Discard').click();
   await button(page, 'New entry').click();
   expect(await note(page).inputValue()).toBe('');
 });
@@ -280,7 +280,7 @@ test('who closes the app before a photo has arrived hears of it at the next star
   await button(page, 'Log Entry').click();
   await expect.poll(() => app.received.some(({ name }) => name.endsWith('.jpg'))).toBe(true);
   await page.reload();
-  await alert(page).getByText('Please check your last photos and videos').waitFor();
+  await alert(page).getByText('Please check your latest photos and videos').waitFor();
   await button(page, 'OK').click();
   await page.reload();
   await page.getByText('Today’s plan').waitFor();
@@ -303,7 +303,7 @@ test('an entry that the end of a session cuts off goes out under its own writer 
     await note(page).fill(text);
     backend.backend.state.sessions = [];
     await button(page, 'Log Entry').click();
-    await alert(page).getByText('You have been signed out').waitFor();
+    await alert(page).getByText('You’ve been signed out').waitFor();
   };
   await writeSignedOut('By Maya.');
   await logIn(page, 'maya');
@@ -377,7 +377,7 @@ test('nobody’s words are lost when another parent changes or deletes the entry
   await alert(page).getByText('This entry is no longer in the journal.').waitFor();
   await button(page, 'OK').click();
   await button(page, 'Back').click();
-  await alert(page).getByText('Your words are kept').waitFor();
+  await alert(page).getByText('We’ve kept what you wrote').waitFor();
   await button(page, 'OK').click();
   await button(page, 'New entry').click();
   expect(await note(page).inputValue()).toBe('By Maya, for nobody?');

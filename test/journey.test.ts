@@ -5,7 +5,7 @@ import { startFamily } from '../backend/families';
 import { button, openApp } from './app';
 
 /** The next one that Ella has not reached. */
-const words = 'Points to two or more parts of the body when you ask';
+const words = 'Points to two or more body parts when you ask';
 const notLoaded = /couldn’t load the journey/;
 
 /** One milestone on the map; its label says how far the child is. */

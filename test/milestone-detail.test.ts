@@ -123,7 +123,7 @@ test('a note is saved when the page closes, and kept while there is no connectio
   await page.context().setOffline(true);
   await note(page).fill('More milk! And more cake.');
   await note(page).blur();
-  await alert(page).getByText('Your note is kept').waitFor();
+  await alert(page).getByText('Your note is saved on this phone').waitFor();
   await button(page, 'OK').click();
   const secondTry = page.waitForEvent(
     'requestfailed',
@@ -194,7 +194,7 @@ test('a note that a session’s end has cut off waits for the parent, who is tol
   await note(page).fill('More milk!');
   backend.backend.state.sessions = [];
   await note(page).blur();
-  await alert(page).getByText('You have been signed out').waitFor();
+  await alert(page).getByText('You’ve been signed out').waitFor();
   await page.waitForLoadState('networkidle');
   await button(page, 'OK').click();
   await page.getByRole('textbox', { name: 'Email' }).fill('maya.lindqvist@example.com');

@@ -45,7 +45,7 @@ test('a category goes on where the parent comes to its end, and a site’s artic
   await button(page, 'All ages').click();
   await article(page, /^How bonding works/).waitFor();
 
-  const last = article(page, /^The one-minute check of a playground/);
+  const last = article(page, /^The one-minute playground check/);
   await page.mouse.move(200, 600);
   await expect
     .poll(async () => {
@@ -62,7 +62,7 @@ test('a category goes on where the parent comes to its end, and a site’s artic
 
   const elsewhere = page.waitForEvent('popup');
   await last.click();
-  await (await elsewhere).getByRole('heading', { name: 'The one-minute check of a playground' }).waitFor();
+  await (await elsewhere).getByRole('heading', { name: 'The one-minute playground check' }).waitFor();
 });
 
 test('a tip that is kept is found among the favorites, which are never called empty when they failed to come', async () => {

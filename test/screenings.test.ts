@@ -109,7 +109,7 @@ test('the developmental form keeps what is filled in on a page, and moves on whe
   await start(page).click();
   await completed(page, 40);
   await page.getByRole('checkbox', { name: 'Says it in words' }).click();
-  await page.getByRole('radio', { name: 'Nearly every time' }).click();
+  await page.getByRole('radio', { name: 'Almost every time' }).click();
   await button(page, 'Next').click();
   await page.getByText('Please select an option and proceed').waitFor();
   await page.getByRole('radio', { name: 'Plays with them' }).click();

@@ -74,7 +74,7 @@ test.each(pauses)('choices that two taps have opened, %i ms apart, are still the
   await page.getByRole('button', { name: 'Ella, ' }).click();
   await button(page, 'Add a new child').click();
   await page.getByRole('dialog', { name: 'Children' }).waitFor({ state: 'detached' });
-  await tapTwice(page, button(page, 'Race/Ethnicity: not chosen'), ms);
+  await tapTwice(page, button(page, 'Race/Ethnicity: not selected'), ms);
   const choices = page.getByRole('dialog', { name: 'Race/Ethnicity' });
   await tapTwice(page, choices.getByRole('button', { name: 'White' }), ms);
   await button(page, 'Race/Ethnicity: White').waitFor();

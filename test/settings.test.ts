@@ -78,7 +78,7 @@ test('a setting is only sent once the others are known, and then means what the 
   // Nobody knows what became of a change without an answer: the page asks when the parent comes back to it.
   await loseAnswers(page, 'apiMutation', 'apiQuery');
   await sms(page).click();
-  await alert(page, 'Error').getByText('could not be reached').waitFor();
+  await alert(page, 'Error').getByText('We couldn’t connect').waitFor();
   await button(page, 'OK').click();
   expect(await sms(page).isChecked()).toBe(false);
   await button(page, 'Profile').click();
@@ -102,7 +102,7 @@ test('a new phone number counts once its code has come back', async () => {
   await expect.poll(() => state.messages).toHaveLength(1);
   await codeField(page).fill(code() === '0000' ? '0001' : '0000');
   await button(page, 'Continue').click();
-  await alert(page, 'Error').getByText('The code is not right.').waitFor();
+  await alert(page, 'Error').getByText('That code is incorrect.').waitFor();
   await button(page, 'OK').click();
   expect(maya).toMatchObject({ phone: '6125550142', countryCode: '+1' });
 
@@ -113,7 +113,7 @@ test('a new phone number counts once its code has come back', async () => {
   await codeField(page).fill(` ${code()} `);
   await loseAnswers(page, 'PhoneVerificationMutation', 'AuthenticatedNavigationQuery');
   await button(page, 'Continue').click();
-  await alert(page, 'Error').getByText('could not be reached').waitFor();
+  await alert(page, 'Error').getByText('We couldn’t connect').waitFor();
   await button(page, 'OK').click();
   await button(page, 'Continue').click();
   await button(page, 'Delete Account').waitFor();
@@ -137,11 +137,11 @@ test('a new password takes the old one, twice the same new one, and a new log-in
   };
   await button(page, 'Profile').click();
   await change('a-wrong-one');
-  await alert(page, 'Error').getByText('The current password is not right.').waitFor();
+  await alert(page, 'Error').getByText('The current password is incorrect.').waitFor();
   await button(page, 'OK').click();
   await loseAnswers(page, 'apiChangePasswordMutation');
   await change('sunny-garden-8');
-  await alert(page, 'Error').getByText('could not be reached').waitFor();
+  await alert(page, 'Error').getByText('We couldn’t connect').waitFor();
   await button(page, 'OK').click();
   await button(page, 'Save Changes').last().click();
   await alert(page, 'Success').waitFor();
@@ -167,14 +167,14 @@ test('an account goes by the code alone, and the phone forgets the family even w
   const { code } = state.messages.at(-1)!;
   await codeField(page).fill(code === '0000' ? '0001' : '0000');
   await button(page, 'Submit').click();
-  await alert(page, 'Error').getByText('The code is not right.').waitFor();
+  await alert(page, 'Error').getByText('That code is incorrect.').waitFor();
   await button(page, 'OK').click();
   expect(state.users.some(user => user.email === email)).toBe(true);
 
   await loseAnswers(page, 'DeleteVerificationMutation', 'AuthenticatedNavigationQuery');
   await codeField(page).fill(code!);
   await button(page, 'Submit').click();
-  await alert(page, 'Error').getByText('could not be reached').waitFor();
+  await alert(page, 'Error').getByText('We couldn’t connect').waitFor();
   await button(page, 'OK').click();
   await button(page, 'Submit').click();
   await alert(page, 'Your Account Has Been Successfully Deleted').waitFor();

@@ -114,7 +114,7 @@ test('a sent video is in processing, then brings milestones; what is said of the
   await fetch(`${backend.address}/control/detect`, { method: 'POST', body: '{}' });
   await tab(page, /^Smart Detection/).click();
   await tab(page, 'All Detections').click();
-  await page.getByText('Notices when somebody is hurt or sad').last().waitFor();
+  await page.getByText('Notices when someone is hurt or sad').last().waitFor();
 });
 
 test('what comes late for one child stays out of the next one’s results', async () => {

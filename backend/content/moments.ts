@@ -48,7 +48,7 @@ export const moments: Moment[] = [
   },
   {
     months: 3.3,
-    text: 'Discovered two hands. Looked at them for a quarter of an hour.',
+    text: 'Discovered two hands. Stared at them for fifteen minutes.',
     pictures: [['cognitive', 'waving-hand', 'waving-hand']],
   },
   {
@@ -73,7 +73,7 @@ export const moments: Moment[] = [
   },
   {
     months: 6.1,
-    text: 'Half a year! Cake for the grown-ups, a wooden ring for the birthday child.',
+    text: 'Half a year! Cake for the grown-ups, a wooden ring for the birthday baby.',
     pictures: [['warm', 'birthday-cake', 'balloon']],
   },
   { months: 6.7, text: 'Sits without help, as long as nobody calls.' },
@@ -100,7 +100,7 @@ export const moments: Moment[] = [
   },
   {
     months: 10.6,
-    text: 'Claps whenever music starts, also at the supermarket.',
+    text: 'Claps whenever music starts, even at the grocery store.',
     pictures: [['language', 'musical-notes', 'clapping-hands']],
   },
   {
@@ -130,7 +130,7 @@ export const moments: Moment[] = [
   },
   {
     months: 14.2,
-    text: 'Fever in the night, 38.9, gone by noon. Ask whether we should come in if it happens again.',
+    text: 'Fever last night, 102, gone by noon. Ask whether we should come in if it happens again.',
     pictures: [['care', 'thermometer', 'teddy-bear']],
   },
   { months: 14.9, text: 'New shoes, red ones. Slept with them.', pictures: [['movement', 'running-shoe', 'socks']] },
@@ -149,7 +149,7 @@ export const moments: Moment[] = [
   },
   {
     months: 17.1,
-    text: 'Played beside Mia from next door for an hour. They shared a bucket, nearly.',
+    text: 'Played next to Mia from next door for an hour. They shared a bucket, nearly.',
     pictures: [['social', 'bucket', 'spiral-shell']],
     essential: 'A Play date',
   },
@@ -172,7 +172,7 @@ export const moments: Moment[] = [
   },
   {
     months: 25.3,
-    text: 'The sea for the first time. Ran towards it and then, much faster, away from it.',
+    text: 'Saw the ocean for the first time. Ran toward it and then, much faster, away from it.',
     pictures: [
       ['movement', 'beach-with-umbrella', 'spiral-shell'],
       ['social', 'sailboat'],
@@ -180,18 +180,18 @@ export const moments: Moment[] = [
   },
   {
     months: 26.1,
-    text: 'Sings the whole song about the bus. The wheels go round for a very long time.',
+    text: 'Sings the whole song about the bus. The wheels go round and round for a very long time.',
     pictures: [['language', 'bus', 'musical-notes']],
   },
-  { months: 26.8, text: 'Chose the clothes alone: two hats, no trousers.', pictures: [['social', 'top-hat', 'socks']] },
+  { months: 26.8, text: 'Picked out clothes alone: two hats, no pants.', pictures: [['social', 'top-hat', 'socks']] },
   {
     months: 27.5,
-    text: 'Picked tomatoes on the balcony, also the green ones.',
+    text: 'Picked tomatoes on the balcony, even the green ones.',
     pictures: [['care', 'tomato', 'seedling']],
   },
   {
     months: 28.4,
-    text: 'Asked why the moon comes along when we drive.',
+    text: 'Asked why the moon follows our car.',
     pictures: [['language', 'crescent-moon', 'automobile']],
   },
   {
@@ -202,10 +202,10 @@ export const moments: Moment[] = [
   },
   {
     months: 30,
-    text: 'Pancakes for dinner, because somebody asked so nicely.',
+    text: 'Pancakes for dinner, because someone asked so nicely.',
     pictures: [['care', 'pancakes', 'strawberry']],
   },
-  { months: 30.9, text: 'A nightmare about the vacuum cleaner. It now sleeps in the hall.' },
+  { months: 30.9, text: 'A nightmare about the vacuum cleaner. It now sleeps in the hallway.' },
   {
     months: 31.7,
     text: 'Zoo. The penguins were fine, the pigeons were the best.',
@@ -222,7 +222,7 @@ export const moments: Moment[] = [
   },
   {
     months: 33.4,
-    text: 'Puzzle with twelve pieces, alone, with the tongue out.',
+    text: 'Did a twelve-piece puzzle alone, tongue sticking out.',
     pictures: [['cognitive', 'puzzle-piece', 'puzzle-piece']],
   },
   { months: 34.2, text: 'Stutters a little when excited. Ask at the next visit whether that passes.' },
@@ -238,13 +238,13 @@ export const moments: Moment[] = [
   },
   {
     months: 36.9,
-    text: 'First day at kindergarten. I cried, she did not look back.',
+    text: 'First day of preschool. I cried, she didn’t look back.',
     pictures: [['social', 'backpack', 'school']],
   },
   { months: 37.6, text: 'New friend: Jonas. He also likes snails.', pictures: [['social', 'snail', 'seedling']] },
   {
     months: 38.5,
-    text: 'Cut paper with scissors for the first time. And a little bit of fringe.',
+    text: 'Cut paper with scissors for the first time. And a little bit of bangs.',
     pictures: [['cognitive', 'scissors', 'artist-palette']],
   },
   {
@@ -260,7 +260,7 @@ export const moments: Moment[] = [
   },
   {
     months: 41,
-    text: 'Sledging until the mittens were frozen stiff.',
+    text: 'Went sledding until the mittens were frozen stiff.',
     pictures: [
       ['movement', 'sled', 'snowflake'],
       ['movement', 'snowman'],
@@ -269,17 +269,17 @@ export const moments: Moment[] = [
   { months: 41.8, text: 'Counts to ten, leaving out the seven on principle.', pictures: [['cognitive', 'open-book']] },
   {
     months: 42.6,
-    text: 'Lost the blue rabbit at the station. Found it again at the lost property office. What a day.',
+    text: 'Lost the blue rabbit at the station. Found it again at the lost and found. What a day.',
     pictures: [['social', 'rabbit-face', 'locomotive']],
   },
   {
     months: 43.5,
-    text: 'Eye test at the kindergarten: the left one should be looked at again.',
+    text: 'Eye test at preschool: the left one should be checked again.',
     pictures: [['care', 'magnifying-glass-tilted-left']],
   },
   {
     months: 44.3,
-    text: 'Planted sunflowers. Checked every hour whether they had come up.',
+    text: 'Planted sunflowers. Checked every hour to see if they had come up.',
     pictures: [
       ['movement', 'sunflower', 'seedling'],
       ['movement', 'lady-beetle'],
@@ -292,12 +292,12 @@ export const moments: Moment[] = [
   },
   {
     months: 46,
-    text: 'Slept in the tent in the garden, from eight until ten.',
+    text: 'Slept in the tent in the backyard, from eight until ten.',
     pictures: [['social', 'camping', 'star']],
   },
   {
     months: 46.9,
-    text: 'Ice cream with three colours, and a T-shirt with the same three.',
+    text: 'Ice cream in three colors, and a T-shirt in the same three.',
     pictures: [['warm', 'soft-ice-cream', 'ice-cream']],
   },
   {
@@ -316,11 +316,11 @@ export const moments: Moment[] = [
   },
   {
     months: 48.5,
-    text: 'Hopped on one leg all the way to the letter box.',
+    text: 'Hopped on one leg all the way to the mailbox.',
     pictures: [['movement', 'footprints', 'house-with-garden']],
     hasClip: true,
   },
-  { months: 48.9, text: 'Wrote the L. It looks left, but it is an L.', pictures: [['language', 'pencil']] },
+  { months: 48.9, text: 'Wrote an L. It’s facing the wrong way, but it’s an L.', pictures: [['language', 'pencil']] },
   {
     months: 49.2,
     text: 'Feeds the chickens next door every evening and reports who laid an egg.',

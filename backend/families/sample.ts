@@ -156,8 +156,7 @@ function addBanner(state: State): void {
     place: 'profile',
     bannerTitle: 'A free call with a clinician',
     alertTitle: 'Talk it over',
-    alertDescription:
-      'Fifteen minutes with one of our clinicians about sleep, food or the next milestone. It costs nothing.',
+    alertDescription: 'Fifteen minutes with one of our clinicians about sleep, food or the next milestone. It’s free.',
     bannerCta: null,
     url: '/pages/calls',
     clickedBy: [],

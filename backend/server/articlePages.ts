@@ -7,7 +7,7 @@ export function articlePages({ response, url }: Exchange): void {
   const article = articles.find(
     ({ id, content, hostSite }) => content && hostSite && url.pathname === `/articles/${id}`,
   );
-  if (!article) throw new HttpError(404, 'There is no such article.');
+  if (!article) throw new HttpError(404, 'We couldn’t find this article.');
   const { title, highlight, hostSite, picture, content } = article;
   const page = `<!doctype html>
 <html lang="en"><meta charset="utf-8"><meta name="viewport" content="width=device-width">

@@ -26,10 +26,10 @@ function reset(code: string, given: URLSearchParams, exchange: Exchange): string
   const sent = context.state.codes.find(other => other.purpose === 'resetPassword' && other.code === code);
   const user = context.state.users.find(({ id }) => id === sent?.userId);
   if (!sent || !user || !isAlive(sent, context))
-    throw new Error('This link is no longer valid. Ask for a new one in the app.');
+    throw new Error('This link is no longer valid. You can request a new one in the app.');
   setPassword(user, given.get('password') ?? '', context);
   useUp(sent, context);
-  return 'Your password is changed. Log in with it in the app.';
+  return 'Your password has been changed. You can now log in to the app with it.';
 }
 
 function join(code: string, given: URLSearchParams, { backend }: Exchange): string {
@@ -38,7 +38,7 @@ function join(code: string, given: URLSearchParams, { backend }: Exchange): stri
     throw new Error('Please enter valid credentials.');
   }
   followInvitation(backend, code, user);
-  return 'You have joined. Open the app to go on.';
+  return 'You’ve joined the care circle. Open the app to continue.';
 }
 
 function page(path: string, message: string): string {
@@ -47,14 +47,14 @@ function page(path: string, message: string): string {
       <label>New password <input name="password" type="password" minlength="8" required autocomplete="new-password"></label>
       <button>Save</button>`,
     '/invitation': `<h1>Join the care circle</h1>
-      <p>Log in with your account. If you have none yet, create it in the app first.</p>
+      <p>Log in with your account. If you don’t have one yet, create it in the app first.</p>
       <label>Email <input name="email" type="email" required></label>
       <label>Password <input name="password" type="password" required></label>
       <button>Join</button>`,
-    '/pages/whats-next': `<h1>What comes next</h1>
-      <p>Reports that your clinic can read at a glance, and a journal that finds its pictures by itself.</p>`,
+    '/pages/whats-next': `<h1>What’s next</h1>
+      <p>Reports that your clinic can read at a glance, and a journal that finds its own pictures.</p>`,
     '/pages/clinical-history': `<h1>Clinical history</h1>
-      <p>The summary is sent to the clinics in your child’s care circle. You will get a copy by e-mail.</p>`,
+      <p>The summary will be sent to the clinics in your child’s care circle. You’ll get a copy by email.</p>`,
   };
   const form =
     forms[path] ?? '<p>This page is part of the service’s website, which the local backend does not have.</p>';

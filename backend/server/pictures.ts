@@ -53,6 +53,6 @@ export function pictures({ response, url }: Exchange): void {
 export async function clips({ request, response, url }: Exchange): Promise<void> {
   const [, name] = /^\/clips\/([\w-]+)\.mp4$/.exec(url.pathname) ?? [];
   const path = fileURLToPath(new URL(`../content/clips/${name}.mp4`, import.meta.url));
-  if (!name || !existsSync(path)) throw new HttpError(404, 'There is no such video.');
+  if (!name || !existsSync(path)) throw new HttpError(404, 'We couldn’t find this video.');
   await sendFile(request, response, path, 'video/mp4');
 }

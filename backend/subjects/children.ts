@@ -159,11 +159,11 @@ function changed(child: Child, input: ChildInput, context: Context): Child {
     updatedAt: context.now().toISOString(),
   };
   if (!next.firstName) throw new Error("Please enter the child's name.");
-  if (next.dob > latestDay(context.now())) throw new Error('The date of birth lies in the future.');
+  if (next.dob > latestDay(context.now())) throw new Error('The date of birth can’t be in the future.');
   if (next.birthPrematureWeek < 20 || next.birthPrematureWeek > 40) {
-    throw new Error('The week of birth must lie between 20 and 40.');
+    throw new Error('The week of birth must be between 20 and 40.');
   }
-  if (next.weight !== null && next.weight < 0) throw new Error('The weight must not be negative.');
+  if (next.weight !== null && next.weight < 0) throw new Error('The weight can’t be negative.');
   return next;
 }
 

@@ -43,7 +43,7 @@ export const media: Resolvers = {
       const user = signedInUser(context);
       const confirmed = (input.files ?? []).map(file => {
         const upload = context.state.uploads.find(({ id, userId }) => id === uploadId(file) && userId === user.id);
-        if (!upload?.file) throw new Error('A file has not arrived. Please send it again.');
+        if (!upload?.file) throw new Error('A file didn’t arrive. Please send it again.');
         return upload;
       });
       for (const upload of confirmed) upload.isConfirmed = true;

@@ -78,7 +78,7 @@ function unread(user: User, state: State): number {
 
 function ownNotification(id: string, user: User, state: State): Notification {
   const notification = state.notifications.find(other => other.id === id && other.userId === user.id);
-  if (!notification) throw new Error('This notification is gone.');
+  if (!notification) throw new Error('This notification is no longer available.');
   return notification;
 }
 

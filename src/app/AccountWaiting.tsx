@@ -28,7 +28,7 @@ export function AccountWaiting({ authHandler }: { authHandler: AuthHandler }) {
   if (!isLate) return <Loader />;
   return (
     <View style={styles.page}>
-      <DefaultText>Your account is taking long to load.</DefaultText>
+      <DefaultText>Your account is taking a while to load.</DefaultText>
       <PillButtonPrimary text="Try Again" bgColor={Colors.themeGreen1} onPress={() => fetchCurrentUser()} />
       <Touchable onPress={logOut} style={styles.logOut}>
         <DefaultText color={Colors.textCol}>Log Out</DefaultText>

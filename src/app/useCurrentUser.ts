@@ -22,9 +22,9 @@ import { useLoader } from '@/store/useLoader';
 
 const sessionEnded = {
   title: 'Please log in again',
-  message: 'You have been signed out, as happens when the password of your account is changed.',
+  message: 'You’ve been signed out. This happens when your password is changed.',
   /** The refusal that gave it away may have been that of an answer. */
-  unsaved: 'Once you are back, please check what you have recorded last.',
+  unsaved: 'Once you’re back in, please check the last thing you recorded.',
 };
 
 /**
@@ -86,7 +86,7 @@ export function useCurrentUser(authHandler: AuthHandler): CurrentUser | null {
       const tryAgain = () => fetchCurrentUser();
       const logOut = async () => ((await mayLogOut()) ? authHandler() : tryAgain());
       showAlert(
-        'Your account could not be loaded',
+        'We couldn’t load your account',
         failureOf(error).message,
         [user ? { text: 'Cancel' } : { text: 'Log Out', onPress: logOut }, { text: 'Try Again', onPress: tryAgain }],
         { cancelable: false },

@@ -12,8 +12,8 @@ export const authConst = {
     resetLink: 'Send Reset Link',
     emailExample: 'e.g. sam@example.com',
     passwordHint: 'enter password',
-    refused: 'We could not log you in. Please try again.',
-    unavailable: 'We could not load your account. Please log in again.',
+    refused: 'We couldn’t log you in. Please try again.',
+    unavailable: 'We couldn’t load your account. Please log in again.',
   },
   register: {
     createAccount: 'Create an Account',
@@ -26,10 +26,10 @@ export const authConst = {
     privacyPolicy: 'Privacy Policy',
     terms: 'Terms & Conditions',
     perhapsRegistered: {
-      title: 'You may have an account already',
+      title: 'You may already have an account',
       message: (refusal: string) =>
-        `${refusal}\n\nIt may be the one that you have just tried to create: only our answer was lost. ` +
-        'Log in with the same email and password.',
+        `${refusal}\n\nIt may be the one you just tried to create: we lost the connection before we could tell you. ` +
+        'Try logging in with the same email and password.',
     },
     biometricNeeded: {
       title: 'Authentication Required',

@@ -13,7 +13,7 @@ type Props = {
 };
 
 /** The arrow at the end of a drop-down field. */
-export function DropDownIcon({ imageColor, onPress, style, accessibilityLabel = 'Show the choices' }: Props) {
+export function DropDownIcon({ imageColor, onPress, style, accessibilityLabel = 'Show options' }: Props) {
   return (
     <Touchable
       onPress={onPress}

@@ -77,19 +77,19 @@ Available screenings are adjusted for prematurity if required.`,
   },
   ContactPrimaryCareDetails: {
     title: 'Why invite primary care?',
-    description: `Depending on your child’s results, you may need to talk with the pediatrician about areas of concern sooner than the next well-child visit. If a behavior or a result worries you in particular, speak with them as soon as you can. You know your child best, and no question is too small.
+    description: `Depending on your child’s results, you may need to talk with the pediatrician about areas of concern sooner than the next well-child visit. If a particular behavior or result worries you, talk to them as soon as you can. You know your child best, and no question is too small.
 
-A single screening with a single flagged result may not call for a conversation right away; you can bring it up at the next visit. A pattern does: when several screenings raise a flag, or one screening raises flags in several areas, please discuss it with the pediatrician as soon as possible, so that your child gets help early if it is needed.`,
+A single flagged result in one screening may not need a conversation right away; you can bring it up at the next visit. A pattern does: if several screenings raise a flag, or one screening raises flags in several areas, please talk to the pediatrician as soon as possible, so your child can get help early if they need it.`,
   },
   EarlyInterventionCenter: {
     title: 'What is EIS?',
     description: `What is Early Intervention Services?
 
-Early Intervention Services (EIS) is a system of services for infants and toddlers with developmental delays or disabilities. It covers all areas of development: physical, cognitive, social and emotional, language and communication. Some services also support the whole family with education and guidance, so that you know how to help at home.
+Early Intervention Services (EIS) is a system of services for infants and toddlers with developmental delays or disabilities. It covers all areas of development: physical, cognitive, social and emotional, language and communication. Some services also support the whole family with education and guidance, so you know how to help at home.
 
 Research estimates that roughly 600,000 babies are born at risk for early delays each year, and that less than 50% of them are identified early (source: Pathways.org).
 
-You can refer your child to early intervention yourself; no doctor’s note is needed. The app helps you to prepare: track milestones, screen for delays, try our pediatrician-recommended activities, and note your concerns in the journal. Then share these data points with your early intervention provider, so that they see from the start how your child is doing.`,
+You can refer your child to early intervention yourself; no doctor’s note is needed. The app helps you prepare: track milestones, screen for delays, try our pediatrician-recommended activities, and note your concerns in the journal. Then share it all with your early intervention provider, so they can see how your child is doing from the start.`,
   },
   DevTrendEmpStateText: {
     text1: 'Update',

@@ -25,7 +25,7 @@ export const ClinicalTeam = { sectionTitle: 'Our clinical team', bio: 'Bio' } as
 export const homeTexts = {
   todaysPlan: 'Today’s plan',
   exploreMore: 'Explore more',
-  lostConnection: 'Some of this page could not be loaded. Please check your connection.',
+  lostConnection: 'Some of this page couldn’t be loaded. Please check your connection.',
   tryAgain: 'Try again',
   back: 'Back',
   close: 'Close',

@@ -1,7 +1,7 @@
 /** What the checklist and its cards say. */
 export const milestoneTexts = {
   notSaved: (milestone: string) =>
-    `We couldn’t reach the service, so this answer may not be saved: “${milestone}” Please check your connection and try again.`,
+    `We couldn’t connect, so this answer may not have been saved: “${milestone}” Please check your connection and try again.`,
   noneAtThisAge: 'There are no milestones for this age.',
   noBracket: 'There are no milestones for your child’s age. Choose another age above to see its milestones.',
   uncheck: {
@@ -12,7 +12,7 @@ export const milestoneTexts = {
     placeholder: 'e.g. cannot recreate behavior',
     submit: 'Submit',
     processing: 'Processing',
-    notSent: 'We couldn’t reach the service. Please check your connection and submit again.',
+    notSent: 'We couldn’t connect. Please check your connection and try again.',
   },
   overdueHeading: 'Overdue: Past age brackets',
   achieved: 'Achieved',

@@ -17,7 +17,7 @@ import { FONT_SIZE } from '@/theme/StyleMetrics';
 export function RelationSheet() {
   const relation = useInvitedRelation();
   const { open, invitation, failure, fetchInvitation, close } = relation;
-  const missing = failure ? failureText('your invitation', failure) : 'Your invitation is no longer there.';
+  const missing = failure ? failureText('your invitation', failure) : 'Your invitation is no longer available.';
 
   return (
     <QMActionSheet open={open} disableClose accessibilityLabel="Caregiver Profile">
@@ -31,7 +31,7 @@ export function RelationSheet() {
         {(failure || invitation === null) && (
           <>
             <DefaultText style={styles.text}>
-              {`${missing} You can also say later who you are to the child.`}
+              {`${missing} You can also add your relation to the child later.`}
             </DefaultText>
             <ButtonPrimary text="Try Again" onPress={fetchInvitation} />
             <ButtonPrimary text="Later" onPress={close} hasOutline />

@@ -14,7 +14,7 @@ const UNSENT = 'onBoardingUnsent';
 
 const delayed = {
   title: 'No connection',
-  message: 'Your answers couldn’t be sent yet. They are kept on this device and will be sent later. You can go on.',
+  message: 'Your answers couldn’t be sent yet. They’re saved on this phone and will be sent later. You can keep going.',
 };
 
 /** What the service has yet to hear, in the order in which it was said. A copy lies on the device. */

@@ -21,7 +21,7 @@ export const onBoardingTextConst = {
     enterYourClinicsCode: 'Enter your clinic’s code',
     InvalidCode: 'Invalid Code',
     checking: 'Checking…',
-    noChild: 'There is no child in your account yet.',
+    noChild: 'You haven’t added a child yet.',
     /** Below the reason */
     unsent: {
       message: 'The code couldn’t be checked. Please try again, or go back and continue without it.',

@@ -48,9 +48,9 @@ export function dayLists({ value, minimum = '', maximum = '' }: Range): DayField
   const faultOf = (chosen: string) => {
     const missing = lists.filter(one => !one.value).map(one => one.options[0].text.toLowerCase());
     if (missing.length > 0) return `Please choose the ${new Intl.ListFormat('en').format(missing)}.`;
-    if (dayOfDate(dateOfDay(chosen)) !== chosen) return 'This month has no such day.';
-    if (maximum && chosen > maximum) return `The latest day is ${shown(maximum)}.`;
-    return chosen < minimum ? `The earliest day is ${shown(minimum)}.` : '';
+    if (dayOfDate(dateOfDay(chosen)) !== chosen) return 'That date doesn’t exist.';
+    if (maximum && chosen > maximum) return `Please choose ${shown(maximum)} or earlier.`;
+    return chosen < minimum ? `Please choose ${shown(minimum)} or later.` : '';
   };
   const read = () => {
     const [chosenMonth, chosenDay, chosenYear] = lists.map(one => one.value);

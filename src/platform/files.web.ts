@@ -10,7 +10,7 @@ export function passingFolder(): string {
 /** Fetches a file into the page and gives its address there. */
 export async function downloadFile(url: string, _path?: string): Promise<string> {
   const response = await fetch(url);
-  if (!response.ok) throw new Error(`The file can’t be fetched (${response.status}).`);
+  if (!response.ok) throw new Error(`The file couldn’t be downloaded (${response.status}).`);
   return URL.createObjectURL(await response.blob());
 }
 

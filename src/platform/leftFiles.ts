@@ -26,12 +26,12 @@ async function unsentTexts(): Promise<string> {
 
 /** Nobody knows any more where in the app the camera was opened. In the gallery, every picker finds what it took. */
 async function rescuePhotos(): Promise<void> {
-  const reason = 'Your phone closed the app while its camera was open.';
+  const reason = 'Your phone closed the app while the camera was open.';
   try {
     const taken = await takePendingFiles();
     if (taken.length === 0) return;
     for (const path of taken) await keepInGallery(async () => path);
-    showAlert('Your photo or video is in the gallery', `${reason} Please add it again: choose it from there.`);
+    showAlert('Your photo or video is in the gallery', `${reason} Please add it again from there.`);
   } catch (error) {
     showAlert('Your photo or video is missing', `${reason} Please take it again.`);
     throw error;

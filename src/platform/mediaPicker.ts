@@ -99,10 +99,10 @@ async function pick(launch: 'launchCameraAsync' | 'launchImageLibraryAsync', set
 }
 
 const failures = {
-  launchCameraAsync: 'The camera couldn’t hand over what you have taken. Please try again.',
+  launchCameraAsync: 'Your photo or video couldn’t be added. Please try again.',
   launchImageLibraryAsync:
-    'A photo or video couldn’t be fetched. If it is kept in the cloud, it needs a good connection. ' +
-    'Please try again, or choose without it.',
+    'A photo or video couldn’t be loaded. If it’s stored in the cloud, you need a good connection. ' +
+    'Please try again, or leave it out.',
 };
 
 /** Closing a picker is no failure. Where one file of several can't be fetched, the system gives none of them. */

@@ -16,7 +16,7 @@ export async function readableFiles<Picked>(kind: keyof typeof words, files: Rea
     );
   }
   if (unreadable.length > 0) {
-    showAlert('Please choose another file', `${unreadable.join(', ')} can’t be read as ${words[kind]}.`);
+    showAlert('Please choose another file', `${unreadable.join(', ')} can’t be opened as ${words[kind]}.`);
   }
   return readable;
 }

@@ -29,7 +29,7 @@ export async function postForm(
       sessionType: 'foreground',
       onProgress: onProgress && (({ bytesSent, totalBytes }) => onProgress(bytesSent, totalBytes)),
     });
-    if (status < 200 || status > 299) throw new Error(`The file was refused (${status}).`);
+    if (status < 200 || status > 299) throw new Error(`The file couldn’t be uploaded (${status}).`);
     return { status };
   } finally {
     if (fetched && fetched.exists) fetched.delete();

@@ -29,7 +29,7 @@ export async function postForm(
     request.onload = () => {
       const { status } = request;
       if (status >= 200 && status <= 299) resolve({ status });
-      else reject(new Error(`The file was refused (${status}).`));
+      else reject(new Error(`The file couldn’t be uploaded (${status}).`));
     };
     request.onerror = fail;
     request.onabort = fail;

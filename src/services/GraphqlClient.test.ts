@@ -29,10 +29,10 @@ test.each([
   ['data', JSON.stringify({ data, errors: [] }), 'success'],
   ['data beside errors', JSON.stringify({ data, errors }), 'A; B, refused'],
   ['only errors', JSON.stringify({ data: null, errors }), 'A; B, refused'],
-  ['neither', '{"data":null}', 'The service gave no usable answer. Please try again.'],
-  ['nothing at all', 'null', 'The service gave no usable answer. Please try again.'],
-  ['a page of text', '<h1>502</h1>', 'The service gave no usable answer. Please try again.'],
-  ['no answer', undefined, 'The service could not be reached. Please check your connection.'],
+  ['neither', '{"data":null}', 'We’re having trouble connecting. Please try again.'],
+  ['nothing at all', 'null', 'We’re having trouble connecting. Please try again.'],
+  ['a page of text', '<h1>502</h1>', 'We’re having trouble connecting. Please try again.'],
+  ['no answer', undefined, 'We couldn’t connect. Please check your connection.'],
 ])('a mutation that gets %s ends once', async (_, body, outcome) => {
   if (body === undefined) send.mockRejectedValue(new TypeError('Failed to fetch'));
   else answer(body);

@@ -1,7 +1,7 @@
 /** What a parent reads when a request gets no usable answer. */
 export const requestTexts = {
-  unreachable: 'The service could not be reached. Please check your connection.',
-  late: 'The service did not answer in time. Please try again.',
-  unusable: 'The service gave no usable answer. Please try again.',
+  unreachable: 'We couldn’t connect. Please check your connection.',
+  late: 'We didn’t hear back in time. Please try again.',
+  unusable: 'We’re having trouble connecting. Please try again.',
   slip: 'Something went wrong. Please try again.',
 } as const;

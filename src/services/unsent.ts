@@ -17,10 +17,10 @@ export async function hasUnsent(): Promise<boolean> {
 }
 
 const question = {
-  title: 'Not everything is sent yet',
+  title: 'Not everything has been sent yet',
   message:
-    'Something that you have recorded is still only on this phone, and a log-out deletes it. ' +
-    'Stay logged in to send it when you have a connection.',
+    'Something you recorded is still only on this phone, and logging out deletes it. ' +
+    'Stay logged in to send it when you’re back online.',
   no: 'Stay',
   yes: 'Log Out',
   isDestructive: true,

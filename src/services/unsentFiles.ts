@@ -98,10 +98,10 @@ export function createUnsentFiles<Item>(
 }
 
 const lost = {
-  title: 'Please check your last photos and videos',
-  reason: 'Some were still on their way when the app was closed or you were signed out.',
+  title: 'Please check your latest photos and videos',
+  reason: 'Some were still being sent when the app closed or you were signed out.',
   isGone: 'Add them again if they are missing.',
-  isThere: 'They wait where you added them: send them again there.',
+  isThere: 'You’ll find them where you added them. Please send them again from there.',
 };
 
 /** At each start, and when an ended session goes on. */

@@ -7,9 +7,9 @@ export const smartTexts = {
     favorite: (firstName?: string | null) => `Upload your favorite video of ${firstName ?? ''} this week`,
     playing: (firstName?: string | null) => `Take a video of ${firstName ?? ''} playing`,
     tip: '*Suggested video length: 30 sec - 2 mins. Please upload one video at a time for optimal performance.',
-    noIdea: 'There is no idea for a video yet this week. Please look again later.',
+    noIdea: 'There’s no video idea for this week yet. Please check back later.',
     submit: 'Submit for Smart Detection',
-    goesOn: 'You can go on in the app meanwhile: your videos are being sent.',
+    goesOn: 'Your videos are being sent. You can keep using the app.',
     states: {
       waiting: 'Waiting',
       sending: (percent: number) => `Sending ${percent}%`,
@@ -19,7 +19,7 @@ export const smartTexts = {
     underWay: (arrived: number, all: number) => `Sending your videos: ${arrived} of ${all} sent`,
     notAllSent: (missing: number, all: number) =>
       missing === 0
-        ? 'Your videos are sent, but the service hasn’t heard of them yet.'
+        ? 'Your videos were sent, but we couldn’t confirm that they arrived.'
         : `${missing} of ${all} videos ${isOrAre(missing)} sent yet.`,
     sendAgain: 'Send again',
   },
@@ -48,9 +48,9 @@ export const smartTexts = {
     title: 'Smart Detection',
     processed: (detected: number, total: number) => `${detected} of ${total} Videos Processed`,
     detected: (count: number) => `${count} Milestones Detected!`,
-    isAnswered: (milestone: string, answer: string) => `“${milestone}” has been answered meanwhile: ${answer}.`,
+    isAnswered: (milestone: string, answer: string) => `“${milestone}” has already been answered: ${answer}.`,
     notSaved: (milestone: string) =>
-      `We couldn’t reach the service, so this answer may not be saved: “${milestone}” Please check your connection and try again.`,
+      `We couldn’t connect, so this answer may not have been saved: “${milestone}” Please check your connection and try again.`,
   },
   ask: {
     title: 'Unsure about the accuracy of smart detection results?',

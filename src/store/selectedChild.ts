@@ -61,7 +61,7 @@ export function useLoadChildren(): () => Promise<void> {
     const { child } = store.getState();
     if (isSelectedMissing(children)) {
       setChild(children.find(({ isArchived }) => !isArchived) ?? null);
-      showAlert(`${child.firstName}’s record is no longer open to you.`);
+      showAlert(`You no longer have access to ${child.firstName}’s record.`);
       return;
     }
     const next = childToSelect(children, child);

@@ -9,7 +9,7 @@ onBoth('a day that begins without a connection shows its activity as soon as the
   await phone.leave();
   phone.settings.connection = 'none';
   await phone.comeBack({ minutes: 24 * 60 });
-  await phone.expect('Some of this page could not be loaded. Please check your connection.');
+  await phone.expect('Some of this page couldn’t be loaded. Please check your connection.');
   await phone.leave();
   phone.settings.connection = 'good';
   await phone.comeBack({ minutes: 20 });

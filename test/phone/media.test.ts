@@ -136,7 +136,7 @@ test('ios: the library opens after one question, and who shares some photos is o
   };
   await phone.logIn();
   await phone.press('Milestones', { role: 'tab' });
-  await phone.press('Points to two or more parts of the body when you ask');
+  await phone.press('Points to two or more body parts when you ask');
   await phone.press('Upload Video');
   await phone.press('Camera Roll');
   await phone.expect('Delete video 1');
@@ -153,7 +153,7 @@ test('ios: who shares only some photos with the app can choose among the stored 
   const phone = await openPhone('ios', { photoLibrary: 'limited' });
   await phone.logIn();
   await phone.press('Milestones', { role: 'tab' });
-  await phone.press('Points to two or more parts of the body when you ask');
+  await phone.press('Points to two or more body parts when you ask');
   await phone.press('Upload Video');
   await phone.press('Choose from memories videos');
   await phone.expect('Select Videos from Memories');

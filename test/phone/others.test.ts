@@ -78,7 +78,7 @@ test('another day changes nothing but the day, and what has been taken back gets
 
   answerElsewhere(phone, 'two-words-together', 1);
   await pick(daysAgo(phone, 3));
-  await phone.expect(/has been set back to “Not yet”/);
+  await phone.expect(/was changed back to “Not yet,”/);
   await phone.press('OK');
   await phone.expect('MM/DD/YYYY');
   expect(answer).toMatchObject({ status: 1, checkedDate: null });
@@ -92,7 +92,7 @@ test('what was seen in a video isn’t confirmed over the other parent’s answe
   const answer = answerElsewhere(phone, 'combines-toys', 3);
   const { checkedDate } = answer;
   await phone.press('Sometimes');
-  await phone.expect(/has been answered meanwhile: Frequently/);
+  await phone.expect(/has already been answered: Frequently/);
   await phone.press('OK');
   expect(answer).toMatchObject({ status: 3, checkedDate });
 

@@ -9,7 +9,7 @@ const fromShortcuts: Page[] = [
   [['Did You Know?', 'Nutrition'], /^A new food may need/],
   [['Did You Know?', 'Favorites'], 'Tips | Favorites'],
   [['Articles', /^Playing is learning/], 'Amara'],
-  [['Articles', 'Favorites'], 'Living with a fussy eater'],
+  [['Articles', 'Favorites'], 'Living with a picky eater'],
   [['Journal'], /^“More milk.”/],
   [['Caregivers', /^Parent/], 'Erik Lindqvist'],
   [['Caregivers', /^Clinic/], 'Riverside Pediatrics'],

@@ -43,7 +43,7 @@ onBoth('a milestone that is answered reaches the service', async system => {
   const phone = await openPhone(system);
   await phone.logIn();
   await phone.press('Milestones', { role: 'tab' });
-  await phone.press('Points to two or more parts of the body when you ask');
+  await phone.press('Points to two or more body parts when you ask');
   await phone.press('Frequently');
   await phone.wait(2);
   const answer = phone.state.milestoneAnswers.find(({ milestoneId }) => milestoneId === 'names-body-parts');

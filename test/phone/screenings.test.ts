@@ -25,7 +25,7 @@ onBoth('what was written to a concern stays, whatever the service answers on the
   const { phone, refuse } = await openScreenings(system, 'Linnea', /^View All: Development/);
   refuse('allSection');
   await phone.press('Start Screening');
-  for (const answer of ['Says it in words', 'Nearly every time', 'Plays with them', 'Next']) await phone.press(answer);
+  for (const answer of ['Says it in words', 'Almost every time', 'Plays with them', 'Next']) await phone.press(answer);
   await phone.press('Somewhat');
   await phone.type('Add your concerns…', 'She stumbles a lot.');
   await phone.press('Not at all', { place: -1 });

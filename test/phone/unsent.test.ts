@@ -6,7 +6,7 @@ import type { Phone } from './phone';
 
 /* Photos and films that the service doesn't have yet when something comes in between. */
 
-const alarm = 'Please check your last photos and videos';
+const alarm = 'Please check your latest photos and videos';
 
 async function openEntry(phone: Phone) {
   await phone.press('Journal', { place: -1 });
@@ -79,13 +79,13 @@ const others: Record<string, { begin: (phone: Phone) => Promise<void>; finish: (
   'a film of a milestone': {
     begin: async phone => {
       await phone.press('Milestones', { role: 'tab' });
-      await phone.press('Points to two or more parts of the body when you ask');
+      await phone.press('Points to two or more body parts when you ask');
       await phone.press('Upload Video');
       await phone.press('Camera Roll');
     },
     finish: async phone => {
       await phone.press('Milestones', { role: 'tab' });
-      await phone.press('Points to two or more parts of the body when you ask');
+      await phone.press('Points to two or more body parts when you ask');
       await phone.press('Try again: Upload Video');
     },
   },
@@ -174,7 +174,7 @@ onBoth('words about a child whose record is closed meanwhile land in no other ch
   state.ties = ties.filter(({ userId, childId }) => userId !== me.id || childId !== ella.id);
   await phone.press('Log Entry');
   await phone.press('OK');
-  await phone.expect('Ella’s record is no longer open to you.');
+  await phone.expect('You no longer have access to Ella’s record.');
   await phone.press('OK');
   await phone.press('Log Entry');
   await phone.press('Cancel');
@@ -221,7 +221,7 @@ onBoth(
     await phone.press(section);
     await phone.wait(10);
     await phone.press(section);
-    await phone.expect('Notices when somebody is hurt or sad');
+    await phone.expect('Notices when someone is hurt or sad');
     await phone.expectNot('Add video');
     expect(Object.keys(phone.kept().stored).filter(key => key.startsWith('unsent'))).toEqual([]);
   },

@@ -10,13 +10,13 @@ export const languageActivities = {
     frequency: 'Multiple times/day',
     location: 'Diaper Change',
     picture: ['speech-balloon', 'baby'],
-    context: 'Babies learn words by hearing them from somebody who means them.',
+    context: 'Babies learn words by hearing them from someone who means them.',
     materials: 'Nothing but your voice',
     steps: [
-      'Say what happens while it happens: "Now I lift your legs. Here comes the fresh diaper."',
+      'Say what happens while it happens: "Now I’m lifting your legs. Here comes a clean diaper."',
       'Speak slowly, a little higher than usual, and look at your baby.',
       'Leave pauses, as if an answer were coming.',
-      'Use the language that you feel at home in. Two languages are fine.',
+      'Use the language you feel at home in. Two languages are fine.',
     ],
   },
   'sound-for-sound': {
@@ -28,7 +28,7 @@ export const languageActivities = {
     frequency: 'Multiple times/day',
     location: 'Anywhere',
     picture: ['baby', 'musical-notes'],
-    context: 'When you answer a coo, your baby learns that sounds do something.',
+    context: 'When you answer a coo, your baby learns that sounds get results.',
     materials: 'Nothing but you',
     steps: [
       'Wait until your baby makes a sound.',
@@ -46,13 +46,13 @@ export const languageActivities = {
     frequency: 'Multiple times/week',
     location: 'Playtime',
     picture: ['bell', 'ear'],
-    context: 'Turning towards a sound shows that ears and attention work together.',
+    context: 'Turning toward a sound shows that ears and attention are working together.',
     materials: 'A small bell, a rattle, or rustling paper',
     steps: [
       'Sit behind or beside your baby, out of sight.',
       'Ring the bell softly on one side and wait.',
-      'When your baby turns, show the bell and be delighted.',
-      'Try the other side, then a little further away. Mention it to the doctor if there is hardly ever a turn.',
+      'When your baby turns, show the bell and celebrate.',
+      'Try the other side, then a little further away. If your baby hardly ever turns, mention it to the doctor.',
     ],
   },
   'first-book': {
@@ -65,12 +65,12 @@ export const languageActivities = {
     location: 'Bed Time',
     picture: ['open-book', 'duck'],
     context: 'Two minutes with a book every day are worth more than an hour on Sunday.',
-    materials: 'A cloth or board book with few, clear pictures',
+    materials: 'A cloth or board book with a few clear pictures',
     steps: [
-      'Take your baby on your lap so that you both see the page.',
+      'Sit your baby on your lap so you can both see the page.',
       'Point to one picture, name it and make its sound.',
-      'Let your baby pat, chew and turn the pages. That is reading, too.',
-      'Stop while it is still fun, and take the same book tomorrow.',
+      'Let your baby pat, chew and turn the pages. That’s reading, too.',
+      'Stop while it’s still fun, and read the same book tomorrow.',
     ],
   },
   'babble-band': {
@@ -85,7 +85,7 @@ export const languageActivities = {
     context: 'Ba-ba and da-da are the building blocks of words.',
     materials: 'A pot and a wooden spoon, if you like it loud',
     steps: [
-      'Sing a tune that your baby knows on one syllable: "ba-ba-ba".',
+      'Sing a tune your baby knows, all on one syllable: "ba-ba-ba".',
       'Change the syllable on the next round: "ma-ma-ma".',
       'Let your baby lead and copy every new sound.',
       'Turn babble into words where they fit: "Ba? Yes, a ball!"',
@@ -103,7 +103,7 @@ export const languageActivities = {
     context: 'Gestures come before words and pave the way for them.',
     materials: 'Nothing but your hands',
     steps: [
-      'Wave whenever somebody comes or goes, and say "hello" or "bye-bye".',
+      'Wave whenever someone comes or goes, and say "hello" or "bye-bye".',
       'Point at what your child is looking at and name it.',
       'Use the same gesture every time: open hands for "all gone", arms up for "up?"',
       'When your child points, answer at once, even if the answer is no.',
@@ -118,13 +118,13 @@ export const languageActivities = {
     frequency: 'Multiple times/week',
     location: 'In the Community',
     picture: ['deciduous-tree', 'dog-face', 'bus'],
-    context: 'The street is full of words that are worth having.',
+    context: 'The street is full of useful words.',
     materials: 'A stroller or good shoes',
     steps: [
       'Let your child decide where to stop.',
       'Name what they look at, and only that: "A bus. A big, red bus."',
       'Say the important words again on the way home.',
-      'At supper, tell somebody what the two of you saw.',
+      'At dinner, tell someone what the two of you saw.',
     ],
   },
   'animal-choir': {
@@ -140,9 +140,9 @@ export const languageActivities = {
     materials: 'Toy animals or a book with animals',
     steps: [
       'Bring out one animal at a time and make its sound.',
-      'Hide it behind your back, make the sound and ask: "Who was that?"',
+      'Hide one behind your back, make its sound and ask: "Who was that?"',
       'Offer two animals: "Where is the duck?"',
-      'Let your child be the conductor who decides who sings.',
+      'Let your child be the conductor and decide who sings.',
     ],
   },
   'this-or-that': {
@@ -154,13 +154,13 @@ export const languageActivities = {
     frequency: 'Multiple times/day',
     location: 'Mealtime',
     picture: ['banana', 'red-apple'],
-    context: 'A real choice is the best reason to try a word.',
+    context: 'Having a real choice is the best reason to try out a word.',
     materials: 'Two things that your child likes',
     steps: [
       'Hold up both and name them: "Banana or apple?"',
       'Wait. A look, a point and a sound are all answers.',
       'Give it at once and say the word: "Apple! You want the apple."',
-      'Don’t hold anything back until the word is right. Joy teaches faster than pressure.',
+      'Don’t wait for the right word before you hand it over. Fun teaches faster than pressure.',
     ],
   },
   'head-to-toes': {
@@ -172,7 +172,7 @@ export const languageActivities = {
     frequency: 'Once a day',
     location: 'Bathtime',
     picture: ['foot', 'nose', 'bathtub'],
-    context: 'Washing and singing teach the body and its names.',
+    context: 'Washing and singing teach the names of body parts.',
     materials: 'A washcloth',
     steps: [
       'Name each part as you wash it: "Now your knee, now the other knee."',
@@ -190,13 +190,13 @@ export const languageActivities = {
     frequency: 'Multiple times/day',
     location: 'Anywhere',
     picture: ['speech-balloon', 'plus'],
-    context: 'Answer with one word more than your child used. That is the whole method.',
+    context: 'Answer with one more word than your child used. That’s all there is to it.',
     materials: 'Nothing but your ears',
     steps: [
       'Your child says "ball". You say "big ball" or "throw the ball".',
       'Your child says "mama go". You say "Mama is going to work".',
-      'Don’t ask for a repetition. Hearing it is enough.',
-      'Mistakes are repaired by saying it right yourself, not by correcting.',
+      'Don’t ask your child to repeat it. Hearing it is enough.',
+      'Don’t correct mistakes. Just say it the right way yourself.',
     ],
   },
   'picture-talk': {
@@ -208,7 +208,7 @@ export const languageActivities = {
     frequency: 'Once a day',
     location: 'Bed Time',
     picture: ['open-book', 'rabbit-face'],
-    context: 'A good picture holds a hundred questions.',
+    context: 'There are a hundred questions in a good picture.',
     materials: 'A picture book with busy pages',
     steps: [
       'Read one page, then put the text aside.',
@@ -226,13 +226,13 @@ export const languageActivities = {
     frequency: 'Multiple times/week',
     location: 'Playtime',
     picture: ['incoming-envelope', 'running-shoe'],
-    context: 'Errands train listening, remembering and walking at once.',
-    materials: 'Things that your child can carry',
+    context: 'Errands are practice in listening, remembering and walking, all at once.',
+    materials: 'Things your child can carry',
     steps: [
       'Begin with one errand: "Bring me your shoe."',
       'When that is easy, put two together: "Get the cup and put it on the table."',
       'Say it once and wait before you help or point.',
-      'Let your child send you on an errand, and get one wrong.',
+      'Let your child send you on an errand, and get it wrong sometimes.',
     ],
   },
   'story-of-today': {
@@ -244,7 +244,7 @@ export const languageActivities = {
     frequency: 'Once a day',
     location: 'Bed Time',
     picture: ['crescent-moon', 'thought-balloon'],
-    context: 'Telling what happened puts a day in order, and sentences, too.',
+    context: 'Telling what happened helps put the day in order, and sentences, too.',
     materials: 'A cozy place at bedtime',
     steps: [
       'Begin the story: "This morning we went to the park, and then …"',
@@ -262,13 +262,13 @@ export const languageActivities = {
     frequency: 'Multiple times/week',
     location: 'In the Community',
     picture: ['cat-face', 'top-hat'],
-    context: 'Hearing that cat and hat sound alike is a first step towards reading.',
+    context: 'Hearing that cat and hat sound alike is a first step toward reading.',
     materials: 'A short rhyme that your child knows',
     steps: [
       'Say the rhyme and leave out the last word. Your child fills it in.',
       'Change it: "The cat sat on the … spoon? No!"',
       'Look for words that rhyme with your child’s name. Nonsense counts.',
-      'Play it in the car or while waiting. It needs no hands.',
+      'Play it in the car or while waiting. No hands needed.',
     ],
   },
 } satisfies Record<string, Activity>;

@@ -42,9 +42,9 @@ const items: Omit<AutismItem, 'id'>[] = [
   },
   {
     text: 'Does your child bring you a book or a toy just to enjoy it with you?',
-    subText: 'Not because it needs to be opened or mended',
+    subText: 'Not because it needs to be opened or fixed',
     risk: no,
-    signs: ['Puts things into your lap and waits', 'Holds up a find for you to see', 'Looks at pictures with you'],
+    signs: ['Puts things in your lap and waits', 'Holds up a find for you to see', 'Looks at pictures with you'],
   },
   {
     text: 'Does your child watch spinning or flickering things for many minutes at a time?',
@@ -59,7 +59,7 @@ const items: Omit<AutismItem, 'id'>[] = [
     signs: ['Stretches out an arm and looks back at you', 'Points with one finger', 'Says a word for it'],
   },
   {
-    text: 'Does your child come to fetch you when something exciting happens?',
+    text: 'Does your child come to get you when something exciting happens?',
     subText: 'For example, when a truck stops outside',
     risk: no,
     signs: ['Takes your hand and pulls', 'Calls you', 'Looks from the window to you and back'],
@@ -71,7 +71,7 @@ const items: Omit<AutismItem, 'id'>[] = [
     signs: ['Watches what they do', 'Walks over to them', 'Offers them a toy or takes one'],
   },
   {
-    text: 'Does your child wave or blow a kiss when somebody leaves?',
+    text: 'Does your child wave or blow a kiss when someone leaves?',
     subText: '',
     risk: no,
     signs: ['Waves back', 'Goes to the door with them', 'Says a word of goodbye'],
@@ -107,7 +107,7 @@ const items: Omit<AutismItem, 'id'>[] = [
     signs: ['Looks at you when you sing', 'Looks at you while you play', 'Looks at you to ask for help'],
   },
   {
-    text: 'When you clap, drum or pull a funny face, does your child join in?',
+    text: 'When you clap, drum or make a funny face, does your child join in?',
     subText: '',
     risk: no,
     signs: ['Claps along', 'Sticks out the tongue when you do', 'Copies you sweeping or wiping'],
@@ -122,16 +122,16 @@ const items: Omit<AutismItem, 'id'>[] = [
     text: 'Does your child check whether you have seen what he/she has just done?',
     subText: 'For example, after building a tower',
     risk: no,
-    signs: ['Looks round at you', 'Calls or laughs until you look', 'Does it again when you clap'],
+    signs: ['Looks around at you', 'Calls or laughs until you look', 'Does it again when you clap'],
   },
   {
-    text: 'Without any gesture from you, does your child do a simple thing that you ask for?',
+    text: 'Without any gesture from you, does your child do a simple thing you ask for?',
     subText: 'For example, "Bring me your shoes"',
     risk: no,
-    signs: ['Fetches a thing that you name', 'Shows you nose or ears', 'Closes the door when asked'],
+    signs: ['Gets something that you name', 'Shows you nose or ears', 'Closes the door when asked'],
   },
   {
-    text: 'When somebody new comes in, does your child look at you to see what you think?',
+    text: 'When someone new comes in, does your child look at you to see what you think?',
     subText: '',
     risk: no,
     signs: ['Looks from them to you', 'Comes closer to you first', 'Relaxes when you smile'],

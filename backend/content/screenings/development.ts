@@ -67,14 +67,14 @@ const fixedSections: Record<number, FormQuestion[]> = {
     question('long-crying', 'Does your child cry for a long time?', notAtAll, { subSection: 2 }),
     question('hard-to-calm', 'Is it hard to calm your child?', notAtAll, { subSection: 2 }),
     question('night', 'Is it hard to get your child to sleep?', notAtAll, { subSection: 3 }),
-    question('meals', 'Do meals come at another time every day?', notAtAll, { subSection: 3 }),
+    question('meals', 'Are meals at a different time every day?', notAtAll, { subSection: 3 }),
   ],
   [Section.preschoolBehaviour]: [
-    question('sits', 'Does your child find it hard to stay with one game?', notAtAll),
+    question('sits', 'Is it hard for your child to stick with one game?', notAtAll),
     question('angry', 'Does your child break things when angry?', notAtAll),
     question('worried', 'Does your child seem worried or afraid?', notAtAll),
     question('changes', 'Does a change of plans spoil the day?', notAtAll),
-    question('rules', 'Is it hard for your child to keep to a simple rule?', notAtAll),
+    question('rules', 'Is it hard for your child to follow a simple rule?', notAtAll),
     question('alone', 'Does your child keep away from other children?', notAtAll),
   ],
   [Section.social]: [
@@ -90,8 +90,8 @@ const fixedSections: Record<number, FormQuestion[]> = {
       severalAnswers,
     ),
     question('turns', 'When you call, how often does your child turn to you?', [
-      ['Nearly every time', 0],
-      ['About half of the time', 0],
+      ['Almost every time', 0],
+      ['About half the time', 0],
       ['Hardly ever', 1],
     ]),
     question('plays', 'What does your child do next to other children?', [
@@ -107,29 +107,29 @@ const fixedSections: Record<number, FormQuestion[]> = {
   [Section.family]: [
     question(
       'books',
-      'On how many days of the past week did somebody look at a book with your child?',
+      'On how many days in the past week did someone look at a book with your child?',
       [0, 1, 2, 3, 4, 5, 6, 7].map(days => [`${days}`, days < 2 ? 1 : 0]),
     ),
     question(
       'changes-at-home',
-      'What has changed at home in the past months?',
+      'What has changed at home in the past few months?',
       [
         ['Nothing much', 0],
-        ['We have moved', 0],
-        ['Somebody has lost their work', 1],
-        ['Somebody is seriously ill', 1],
+        ['We moved', 0],
+        ['Someone lost their job', 1],
+        ['Someone is seriously ill', 1],
       ],
       severalAnswers,
     ),
-    question('somebody-to-call', 'Is there somebody you can call when a day gets too much?', [
+    question('someone-to-call', 'Is there someone you can call when a day gets to be too much?', [
       ['Yes', 0],
       ['No', 1],
     ]),
   ],
   [Section.newBaby]: [
-    question('looked-forward', 'I looked forward to a part of the day', goodDays),
-    question('rested', 'I found some rest', goodDays),
-    question('told-somebody', 'I could tell somebody how I felt', goodDays),
+    question('looked-forward', 'I looked forward to part of the day', goodDays),
+    question('rested', 'I got some rest', goodDays),
+    question('told-someone', 'I could tell someone how I felt', goodDays),
     question('tears', 'Small things brought me to tears', badDays),
     question('awake', 'Worries kept me awake', badDays),
     question('not-enough', 'I felt that nothing I did was enough', badDays),

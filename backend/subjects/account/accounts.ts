@@ -57,7 +57,7 @@ export const accounts: Resolvers = {
       const user = signedInUser(context);
       if (input.userId && input.userId !== user.id) throw new Error('This is not your account.');
       if (!isPasswordRight(input.oldPassword ?? '', user.password)) {
-        throw new Error('The current password is not right.');
+        throw new Error('The current password is incorrect.');
       }
       setPassword(user, input.password, context);
       return { user };

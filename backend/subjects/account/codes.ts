@@ -46,13 +46,13 @@ export const codes: Resolvers = {
       if (!sent || !isAlive(sent, context)) throw new Error('This code is no longer valid. Please ask for a new one.');
       if (sent.code !== input.otp || (sent.phone !== null && sent.phone !== input.phone)) {
         sent.failures += 1;
-        throw new Error('The code is not right.');
+        throw new Error('That code is incorrect.');
       }
       useUp(sent, context);
       if (purpose === 'deleteAccount') {
         deleteAccount(user, context.state);
-        const text = 'Your account and everything in it are deleted.';
-        send({ by: 'email', to: user.email, subject: 'Your account is deleted', text }, context);
+        const text = 'Your account and everything in it have been deleted.';
+        send({ by: 'email', to: user.email, subject: 'Your account has been deleted', text }, context);
       } else {
         Object.assign(user, { phone: sent.phone, countryCode: sent.countryCode, isPhoneVerified: true });
       }

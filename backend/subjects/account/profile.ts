@@ -75,7 +75,7 @@ export const profile: Resolvers = {
 
     savePin(_, { input }: { input: { pin?: string } }, context) {
       const user = signedInUser(context);
-      if (!/^\d{4}$/.test(input.pin ?? '')) throw new Error('The PIN must have four digits.');
+      if (!/^\d{4}$/.test(input.pin ?? '')) throw new Error('Your PIN must have four digits.');
       user.pin = hashPassword(input.pin!);
       user.pinFailures = 0;
       return { success: true };

@@ -30,7 +30,7 @@ export const supportMessages: Resolvers = {
     featureRequest(_, { input }: { input: { request?: string } }, context) {
       const user = signedInUser(context);
       if (!input.request) throw new Error('Please write a request.');
-      send({ ...support, subject: `A wish from ${user.email}`, text: input.request }, context);
+      send({ ...support, subject: `A feature request from ${user.email}`, text: input.request }, context);
       return { user };
     },
   },

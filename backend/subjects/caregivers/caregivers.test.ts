@@ -61,7 +61,7 @@ it('tells the parents what somebody else has written, unless it is sensitive', a
       'Ingrid',
       `mutation { createJournal(input: { childId: "${ella}", date: "2025-01-02", description: "A day at the lake", isSensitive: ${isSensitive} }) { journal { id } } }`,
     );
-  const told = () => state.notifications.filter(({ title }) => title === 'Ingrid has added a moment').length;
+  const told = () => state.notifications.filter(({ title }) => title === 'Ingrid added a moment').length;
   const before = told();
   await write(true);
   expect(told()).toBe(before);

@@ -38,7 +38,7 @@ export const caregivers: Resolvers = {
             by: 'email',
             to: input.clinicEmail,
             subject: 'An invitation to a care circle',
-            text: `${firstName} ${lastName} invites you to the care circle of ${child.firstName} ${child.lastName}.`,
+            text: `${firstName} ${lastName} has invited you to ${child.firstName} ${child.lastName}’s care circle.`,
             link: `${context.address}/invitation?code=${code}`,
           },
           context,
@@ -47,7 +47,7 @@ export const caregivers: Resolvers = {
       }
       const wanted = input.clinicIcode?.trim().toUpperCase();
       const clinic = context.state.clinics.find(({ codes }) => codes.some(({ code }) => code === wanted));
-      if (!clinic) throw new Error('There is no clinic with this code.');
+      if (!clinic) throw new Error('We couldn’t find a clinic with this code.');
       if (clinic.codes.some(({ code, refused }) => code === wanted && refused)) return { success: false };
       joinClinic(context.state, child.id, clinic.id);
       return { success: true };
@@ -78,8 +78,8 @@ export const caregivers: Resolvers = {
       );
       const clinic = context.state.clinics.find(({ id }) => id === input.clinicId);
       if (!clinic || !isShared) throw new Error('This clinic is not in the care circle.');
-      const text = `${signedInUser(context).firstName} asks for an appointment for ${child.firstName} ${child.lastName}.`;
-      send({ by: 'email', to: clinic.email, subject: 'A request for an appointment', text }, context);
+      const text = `${signedInUser(context).firstName} has requested an appointment for ${child.firstName} ${child.lastName}.`;
+      send({ by: 'email', to: clinic.email, subject: 'Appointment request', text }, context);
       return { success: true };
     },
   },

@@ -12,11 +12,11 @@ export function dataReleaseConsent(names: { parent: string; child: string; dayca
 <h1>Data Release Consent</h1>
 <p>I, <b>${parent}</b>, allow Rarerodud Vadezo to share the record of <b>${child}</b> with <b>${daycare}</b>.</p>
 <h2>What is shared</h2>
-<p>The name and the date of birth, the milestones that were recorded, and journal entries that are not marked as sensitive. Screening results are shared only if I permit it separately.</p>
+<p>My child’s name and date of birth, recorded milestones, and journal entries that are not marked as sensitive. Screening results are shared only if I give separate permission.</p>
 <h2>What it is for</h2>
-<p>${daycare} may use the record to follow and support ${child}’s development, and may add its own observations. It may not pass the record on.</p>
+<p>${daycare} may use the record to follow and support ${child}’s development, and may add its own observations. It may not share the record with anyone else.</p>
 <h2>How long it lasts</h2>
-<p>Until I archive or remove ${daycare} in the care circle. From then on it sees nothing of the record any more.</p>
+<p>Until I archive or remove ${daycare} in the care circle. After that, it can no longer see the record.</p>
 </html>`;
 }
 

@@ -132,15 +132,15 @@ function ownInvitation(id: string, type: Invitation['type'], context: Context): 
   const user = signedInUser(context);
   const invitation = context.state.invitations.find(other => other.id === id && other.type === type);
   if (!invitation || ![invitation.senderId, invitation.recipientId].includes(user.id)) {
-    throw new Error('This invitation is not yours.');
+    throw new Error('This invitation is for someone else.');
   }
   return invitation;
 }
 
 function openInvitation(id: string, type: Invitation['type'], context: Context): Invitation {
   const invitation = ownInvitation(id, type, context);
-  if (invitation.recipientId !== context.user?.id) throw new Error('This invitation is not yours to answer.');
-  if (invitation.status !== InvitationStatus.open) throw new Error('This invitation has been answered already.');
+  if (invitation.recipientId !== context.user?.id) throw new Error('You can’t answer this invitation yourself.');
+  if (invitation.status !== InvitationStatus.open) throw new Error('This invitation has already been answered.');
   return invitation;
 }
 

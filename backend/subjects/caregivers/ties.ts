@@ -23,7 +23,8 @@ export function newTie(state: State, given: Partial<Tie> & Pick<Tie, 'childId' |
 /** Who was archived and is invited again comes with a new tie */
 export function dropArchivedTie(state: State, childId: string, userId: string): void {
   const isFormer = (tie: Tie) => tie.childId === childId && tie.userId === userId;
-  if (state.ties.some(tie => isFormer(tie) && tie.isActive)) throw new Error('Already in this care circle.');
+  if (state.ties.some(tie => isFormer(tie) && tie.isActive))
+    throw new Error('This person is already in the care circle.');
   state.ties = state.ties.filter(tie => !isFormer(tie));
 }
 
@@ -46,6 +47,6 @@ export function managedTie(id: string, context: Context): Tie {
   const tie = context.state.ties.find(other => other.id === id);
   if (!tie || !ownTie(tie.childId, context)) throw new Error('This caregiver is not in your care circle.');
   parentedChild(tie.childId, context);
-  if (tie.userId === context.user?.id) throw new Error('You can’t take yourself out of the care circle.');
+  if (tie.userId === context.user?.id) throw new Error('You can’t remove yourself from the care circle.');
   return tie;
 }

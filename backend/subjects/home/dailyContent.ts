@@ -16,9 +16,9 @@ interface OfChild {
 
 const questions = [
   { question: 'What made you laugh together this week?', picture: ['face-with-tears-of-joy', 'child'] },
-  { question: 'What can your child do now that was impossible a month ago?', picture: ['seedling', 'baby'] },
+  { question: 'What can your child do now that they couldn’t do a month ago?', picture: ['seedling', 'baby'] },
   {
-    question: 'Which song, book or game has to come back every day at the moment?',
+    question: 'Which song, book or game does your child ask for every day right now?',
     picture: ['open-book', 'teddy-bear'],
   },
 ];
@@ -57,7 +57,7 @@ export const dailyContent: Resolvers = {
       return {
         id: 'FridayTopFiveType-1',
         title: 'Five games that need no toys',
-        description: 'For the supermarket queue, the waiting room and the last ten minutes before dinner.',
+        description: 'For the checkout line, the waiting room and the last ten minutes before dinner.',
         isActive: true,
         videoUrl: null,
       };

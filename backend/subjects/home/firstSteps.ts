@@ -18,7 +18,7 @@ const steps: Step[] = [
   {
     type: 1,
     title: 'Check the first milestones',
-    description: 'See what your child can do already.',
+    description: 'See what your child can already do.',
     duration: '3 min',
     frequency: 'Weekly',
     image: scenePath('movement', 'footprints'),
@@ -32,40 +32,40 @@ const steps: Step[] = [
     frequency: 'Daily',
     image: scenePath('cognitive', 'teddy-bear', 'soccer-ball'),
     videoDescription:
-      'Each activity takes a few minutes and what you have at home. Keep those that your child likes, and come back to them.',
+      'Each activity takes just a few minutes and things you already have at home. Save the ones your child likes and come back to them.',
     videoButton: 'Find an activity',
     isDone: (childId, { state }) => state.activityTries.some(known => known.childId === childId && known.isDone),
   },
   {
     type: 3,
     title: 'Write down a moment',
-    description: 'Small moments are soon forgotten.',
+    description: 'Small moments are easy to forget.',
     duration: '5 min',
     frequency: 'Weekly',
     image: scenePath('warm', 'notebook-with-decorative-cover', 'pencil'),
     videoDescription:
-      'A line is enough, and a photo or a video makes it come alive. Mark what your doctor should read.',
+      'One line is enough, and a photo or video brings it to life. Mark anything your doctor should read.',
     videoButton: 'Write the first entry',
     isDone: (childId, { state }) => state.journal.some(entry => entry.childId === childId),
   },
   {
     type: 4,
     title: 'Invite your family',
-    description: 'Grandparents like to see how it goes.',
+    description: 'Grandparents love to see how things are going.',
     duration: '1 min',
     image: scenePath('social', 'people-hugging', 'speech-balloon'),
     videoDescription:
-      'Next to your child’s picture, at the top of the home, you find the way to invite people to the care circle.',
+      'At the top of the home screen, next to your child’s picture, you can invite people to the care circle.',
     isDone: (childId, context) => isShared(childId, context, ({ kind }) => kind !== CaregiverKind.physician),
   },
   {
     type: 5,
     title: 'Invite your pediatrician',
-    description: 'The next check-up begins before you get there.',
+    description: 'Your next checkup starts before you get there.',
     duration: '1 min',
     image: scenePath('care', 'stethoscope', 'hospital'),
     videoDescription:
-      'Under “Caregivers” on the home you invite your clinic. It sees what you record, until you end it, and you talk about what matters.',
+      'Under “Caregivers” on the home screen, you can invite your clinic. They’ll see what you record for as long as you like, so you can use the visit to talk about what matters.',
     isDone: (childId, context) => isShared(childId, context, ({ kind }) => kind === CaregiverKind.physician),
   },
 ];

@@ -20,12 +20,12 @@ const screening =
 const todos: Todo[] = [
   {
     kind: TodoKind.development,
-    body: ({ firstName }) => `It is time for ${firstName}’s developmental screening. It takes about 10 minutes.`,
+    body: ({ firstName }) => `It’s time for ${firstName}’s developmental screening. It takes about 10 minutes.`,
     isDue: screening(AssessmentKind.development),
   },
   {
     kind: TodoKind.autism,
-    body: ({ firstName }) => `${firstName} has reached an age at which children are screened for signs of autism.`,
+    body: ({ firstName }) => `${firstName} is now old enough to be screened for signs of autism.`,
     isDue: screening(AssessmentKind.autism),
   },
   {
@@ -40,7 +40,7 @@ const todos: Todo[] = [
   },
   {
     kind: TodoKind.caregivers,
-    body: ({ firstName }) => `Let somebody else follow how ${firstName} is growing.`,
+    body: ({ firstName }) => `Let someone else see how ${firstName} is growing.`,
     isDue: ({ id }, { state }) => state.ties.filter(({ childId, isActive }) => childId === id && isActive).length < 2,
   },
 ];
@@ -63,7 +63,7 @@ export const todoItems: Resolvers = {
     itemDismiss(_, { input }: { input: { childId: string; itemId: string } }, context) {
       const child = ownChild(input.childId, context);
       const known = todos.find(todo => idOf(todo, child) === input.itemId);
-      if (!known) throw new Error('There is no such to-do.');
+      if (!known) throw new Error('We couldn’t find this to-do.');
       context.state.dismissedTodos.push({ childId: child.id, itemId: input.itemId });
       return { item: { id: input.itemId, kind: known.kind, body: known.body(child) } };
     },

@@ -95,7 +95,7 @@ export const journal: Resolvers = {
       if (!entry.isSensitive) {
         tellParents(context, entry, (by, child) => ({
           kind: NotificationKind.caretakerAddedJournal,
-          title: `${by} has added a moment`,
+          title: `${by} added a moment`,
           text: `There is something new in ${child}’s journal.`,
         }));
       }
@@ -187,14 +187,14 @@ function knownMemories(ids: string[] | undefined, { childId, memories }: Journal
     const isStored = state.uploads.some(
       upload => upload.id === id && upload.childId === childId && upload.kind === FileKind.video && upload.isConfirmed,
     );
-    if (!isStored) throw new Error('This video is no longer there.');
+    if (!isStored) throw new Error('This video is no longer available.');
     return !memories.includes(id);
   });
 }
 
 function acceptedDay(day: Day | undefined, { now }: Context): Day {
-  if (!day) throw new Error('An entry needs a date.');
-  if (day > latestDay(now())) throw new Error('The date lies in the future.');
+  if (!day) throw new Error('Please choose a date.');
+  if (day > latestDay(now())) throw new Error('The date can’t be in the future.');
   return day;
 }
 

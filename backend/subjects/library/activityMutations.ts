@@ -39,7 +39,7 @@ export const activityMutations: Resolvers = {
       for (const id of ids) {
         const upload = state.uploads.find(known => known.id === id);
         const owner = state.activityTries.find(known => known.id === upload?.ownerId);
-        if (!owner) throw new Error('There is no such video.');
+        if (!owner) throw new Error('We couldn’t find this video.');
         ownChild(owner.childId, context);
       }
       state.uploads = state.uploads.filter(({ id }) => !ids.includes(id));
@@ -50,7 +50,7 @@ export const activityMutations: Resolvers = {
 
 function knownTry({ childId, activityId }: TryInput, context: Context): ActivityTry {
   const child = ownChild(childId, context);
-  if (!findActivity(activityId)) throw new Error('There is no such activity.');
+  if (!findActivity(activityId)) throw new Error('We couldn’t find this activity.');
   return (
     tryOf(activityId, child.id, context) ??
     newTry(context.state, { childId: child.id, activityId, isDone: false, rating: null })

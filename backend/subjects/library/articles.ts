@@ -94,7 +94,7 @@ export const articles: Resolvers = {
       const { articleMarks } = context.state;
       ownChild(input.childId, context);
       const article = findArticle(input.articleId);
-      if (!article) throw new Error('There is no such article.');
+      if (!article) throw new Error('We couldn’t find this article.');
       const mark = markOf(article, input.childId, context);
       if (!articleMarks.includes(mark)) articleMarks.push(mark);
       mark.isSaved = input.modifyFav ?? mark.isSaved;

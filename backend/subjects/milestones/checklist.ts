@@ -93,7 +93,7 @@ function isShown(bracket: AgeBracket, childId: string, context: Context): boolea
 function chosenBracket(childId: string, id: string | null | undefined, context: Context): AgeBracket {
   if (!id) return presentBracket(ownChild(childId, context), context.now());
   const bracket = ageBrackets.find(other => other.id === id);
-  if (!bracket) throw new Error('There is no such age group.');
+  if (!bracket) throw new Error('We couldn’t find this age group.');
   return bracket;
 }
 

@@ -20,7 +20,7 @@ export function findMilestone(id: string, { state }: Pick<Context, 'state'>): Mi
 
 export function knownMilestone(id: string | undefined, context: Context): Milestone {
   const milestone = findMilestone(id ?? '', context);
-  if (!milestone) throw new Error('There is no such milestone.');
+  if (!milestone) throw new Error('We couldn’t find this milestone.');
   return milestone;
 }
 

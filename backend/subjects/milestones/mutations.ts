@@ -79,7 +79,7 @@ export const milestoneMutations: Resolvers = {
       const answer = answerOf(knownMilestone(input.milestoneId, context), child, context);
       const isMeant = (id: string) => !input.videoId || id === uploadId(input.videoId);
       if (input.videoId && !state.uploads.some(({ id, ownerId }) => ownerId === answer.id && isMeant(id))) {
-        throw new Error('There is no such video.');
+        throw new Error('We couldn’t find this video.');
       }
       state.uploads = state.uploads.filter(({ id, ownerId }) => ownerId !== answer.id || !isMeant(id));
       return { success: true };
@@ -156,9 +156,9 @@ function answerOf(milestone: Milestone, child: Child, context: Context): Milesto
 function recordStatus(milestone: Milestone, child: Child, status: number, day: Day | null, context: Context): void {
   const now = context.now();
   const today = now.toISOString().slice(0, 10);
-  if (!Object.values<number>(MilestoneStatus).includes(status)) throw new Error('There is no such answer.');
-  if (day && day < child.dob) throw new Error('The date lies before the date of birth.');
-  if (day && day > latestDay(now)) throw new Error('The date lies in the future.');
+  if (!Object.values<number>(MilestoneStatus).includes(status)) throw new Error('We couldn’t find this answer.');
+  if (day && day < child.dob) throw new Error('The date can’t be before the date of birth.');
+  if (day && day > latestDay(now)) throw new Error('The date can’t be in the future.');
 
   const isNewStatus = standingWith(milestone, child, context).status !== status;
   const answer = answerOf(milestone, child, context);

@@ -62,10 +62,10 @@ export const screeningAnswers: Resolvers = {
         return { nextAreaOrSection: openSection(assessment) ?? null };
       }
       const place = autismItems.findIndex(({ id }) => id === input.questionId);
-      if (place < 0) throw new Error('There is no such question.');
+      if (place < 0) throw new Error('We couldn’t find this question.');
       if (input.isBack) {
         const former = answerTo(autismItems[place - 1]?.id, assessment);
-        if (!former) throw new Error('There is no question before this one.');
+        if (!former) throw new Error('This is the first question.');
         return { response: former };
       }
       const response = answerItem(assessment, autismItems[place].id, input.option, context);
@@ -112,7 +112,7 @@ export function answerSection(
   clock: Pick<Context, 'state' | 'now'>,
 ): void {
   const questions = questionsOf(assessment.months, section);
-  if (questions.length === 0) throw new Error('There is no such section.');
+  if (questions.length === 0) throw new Error('We couldn’t find this section.');
   const given = questions.map(question => {
     const input = inputs.find(({ questionId }) => questionId === question.id);
     const chosen = question.options.filter(({ id }) => input?.optionIds?.includes(id));
@@ -144,7 +144,7 @@ function touch(assessment: Assessment, isComplete: boolean, clock: Pick<Context,
   assessment.status = AssessmentStatus.completed;
   tellParents(clock, assessment, (by, child) => ({
     kind: NotificationKind.parentCompletedAssessment,
-    title: `${by} has finished a screening`,
+    title: `${by} finished a screening`,
     text: `The answers about ${child} are complete.`,
   }));
 }

@@ -59,7 +59,7 @@ export const assessments: Resolvers = {
       const child = screenedChild(input.childId ?? '', context);
       const kind = input.kind ?? 0;
       const window = openWindow(kind, child, context.now());
-      if (!window) throw new Error(`There is no such screening for ${child.firstName}’s age now.`);
+      if (!window) throw new Error(`This screening isn’t available at ${child.firstName}’s age.`);
       const user = signedInUser(context);
       const begun = context.state.assessments.find(
         assessment =>

@@ -69,21 +69,21 @@ export const interviews: Resolvers = {
     createFollowupAssessment2(_, { input }: { input: { assessmentId?: string } }, context) {
       const assessment = ownAssessment(input.assessmentId, context);
       if (assessment.kind !== AssessmentKind.autism || assessment.status !== AssessmentStatus.completed) {
-        throw new Error('There is no result to follow up.');
+        throw new Error('There’s no result to follow up on.');
       }
       const [begun] = interviewsOf(assessment, context.state);
-      if (begun?.status === AssessmentStatus.completed) throw new Error('This interview is completed.');
+      if (begun?.status === AssessmentStatus.completed) throw new Error('This interview has already been completed.');
       return { followupAssessment2: begun ?? newInterview(assessment, context) };
     },
 
     createFollowupResponse2(_, { input }: { input: LevelInput }, context) {
       const interview = ownInterview(input.followupAssessment2Id, context);
       const level = findLevel(input.followupLevelId ?? null);
-      if (!level) throw new Error('There is no such question.');
+      if (!level) throw new Error('We couldn’t find this question.');
       const isAnswered = interview.answers.some(({ questionId }) => levelOfQuestion(questionId) === level);
       // who has not heard that an answer arrived sends it once more
       if (interview.levelId === level.id) answerLevel(interview, level, input.followupResponses2 ?? [], context);
-      else if (!isAnswered) throw new Error('This question is not open.');
+      else if (!isAnswered) throw new Error('This question can’t be answered now.');
       return { nextFollowupLevel: findLevel(interview.levelId) ?? null };
     },
   },
@@ -116,7 +116,7 @@ export function prepareInterview(assessment: Assessment, clock: Clock): void {
 
 function newInterview(assessment: Assessment, { state, now }: Clock): Interview {
   const failedItems = riskyItems(assessment);
-  if (failedItems.length === 0) throw new Error('There is nothing to follow up.');
+  if (failedItems.length === 0) throw new Error('There’s nothing to follow up on.');
   const interview: Interview = {
     id: newId(state, 'FollowupAssessment2Type'),
     childId: assessment.childId,
@@ -135,7 +135,7 @@ export function answerLevel(interview: Interview, level: InterviewLevel, given: 
   const createdAt = clock.now().toISOString();
   const answers = given.map(({ followupQuestionId, isYes, customResponse }) => {
     const question = level.questions.find(({ id }) => id === followupQuestionId);
-    if (!question) throw new Error('There is no such question.');
+    if (!question) throw new Error('We couldn’t find this question.');
     const chosenId = `${customResponse ?? ''}`;
     if (
       question.options === QuestionKind.earlierYes &&

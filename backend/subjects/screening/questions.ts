@@ -16,6 +16,6 @@ export function questionRecord(id: string) {
     return { ...question, swycSection: form.section, swycSubSection: subSection, options: connection(options) };
   }
   const asq = asqQuestion(id);
-  if (!asq) throw new Error('There is no such question.');
+  if (!asq) throw new Error('We couldn’t find this question.');
   return asq;
 }

@@ -26,7 +26,7 @@ export const referrals: Resolvers = {
       const { id, firstName } = screenedChild(input.childId, context);
       notify(context, signedInUser(context).id, {
         kind: NotificationKind.clinicalHistory,
-        title: 'A clinical history',
+        title: 'Clinical history',
         text: `The summary for ${firstName} is ready.`,
         metadata: context.address + reportPath('history', id),
       });
@@ -41,9 +41,9 @@ export const referrals: Resolvers = {
         if (!tie) throw new Error('This caregiver is not in the care circle.');
         return tie;
       });
-      if (ties.length === 0) throw new Error('Please choose who should be asked.');
+      if (ties.length === 0) throw new Error('Please choose who to ask.');
       const { firstName } = signedInUser(context);
-      const text = `${firstName} asks you to answer a screening for ${child.firstName}.`;
+      const text = `${firstName} has asked you to complete a screening for ${child.firstName}.`;
       for (const { userId } of ties) {
         notify(context, userId, { kind: NotificationKind.requestDaycare, title: 'A screening', text });
         const user = context.state.users.find(({ id }) => id === userId);

@@ -24,7 +24,7 @@ export function reportAt(path: string, state: State): string[] | undefined {
     `${child.firstName} ${child.lastName}, born ${child.dob}`,
     '',
     ...assessments.flatMap(one => [...linesOf(one, state), '']),
-    'The questions and results in this file are invented. They are no real screening.',
+    'The questions and results in this file are made up. This is not a real screening.',
   ];
 }
 

@@ -73,7 +73,7 @@ export const smartResults: Resolvers = {
       const [, childId = ''] = /^HighlightReelType-(.+)-\d+$/.exec(input.highlightReelId ?? '') ?? [];
       const child = ownChild(childId, context);
       const reel = reelsOf(reviewsOf(child, context), child, context).find(({ id }) => id === input.highlightReelId);
-      if (!reel) throw new Error('There is no such highlight reel.');
+      if (!reel) throw new Error('We couldn’t find this highlight reel.');
       context.state.seenReels.push(reel.id);
       return { highlightReel: reel };
     },

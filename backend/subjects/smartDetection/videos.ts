@@ -14,25 +14,25 @@ const prompts = [
     theme: 'Reaching out',
     title: 'A toy just out of reach',
     proe: Proe.play,
-    prompt: 'Lay a favorite toy a little too far away and film how your child gets to it.',
+    prompt: 'Put a favorite toy just out of reach and film how your child gets to it.',
   },
   {
     theme: 'Back and forth',
     title: 'A chat at the table',
     proe: Proe.relationships,
-    prompt: 'Say something, wait for an answer of any kind, and answer back. Film two minutes of it.',
+    prompt: 'Say something, wait for any kind of answer, and answer back. Film two minutes of it.',
   },
   {
     theme: 'On the move',
     title: 'From one side of the room to the other',
     proe: Proe.observe,
-    prompt: 'Sit down across the room, call your child, and film the way to you.',
+    prompt: 'Sit down across the room, call your child, and film how they get to you.',
   },
   {
     theme: 'Small things',
     title: 'Picking up snacks',
     proe: Proe.experience,
-    prompt: 'Put a few soft snacks on a plate and film the hands from close by.',
+    prompt: 'Put a few soft snacks on a plate and film their hands up close.',
   },
 ];
 

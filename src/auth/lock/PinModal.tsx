@@ -74,7 +74,7 @@ function PinPad(props: PinPadProps) {
           size={24}
           color={Colors.labelGray}
           onPress={() => setLogoutShown(true)}
-          accessibilityLabel="Other ways out"
+          accessibilityLabel="Other options"
         />
       )}
     </ScrollView>

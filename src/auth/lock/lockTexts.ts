@@ -19,7 +19,7 @@ export const lockTexts = {
     info: 'To protect your privacy and rights under HIPAA, Rarerodud Vadezo requires that you enter your four digit PIN to access your account for each session.',
   },
   failedAttempts: (count: number) => `${count} Failed PIN attempt`,
-  notSaved: 'Your PIN could not be saved. Please try again.',
+  notSaved: 'Your PIN couldn’t be saved. Please try again.',
   tooMany: { title: 'Oops!!', message: 'Too many wrong attempts' },
   forgotPin: 'Forgot pin?',
   logout: {

@@ -42,7 +42,7 @@ export const terms = {
   <q>
     <li><sl>a. give true information and keep it up to date;</sl></li>
     <li><sl>b. keep your password to yourself;</sl></li>
-    <li><sl>c. tell us at once when you think that somebody else has used your account.</sl></li>
+    <li><sl>c. tell us right away if you think someone else has used your account.</sl></li>
   </q></li>
 <br/>
 <li><h>F. Sharing a child's record</h>
@@ -51,19 +51,19 @@ export const terms = {
 <br/>
 <li><h>G. Your content</h>
   <p><strong>Ownership.</strong> Your notes, photos and videos remain yours.</p>
-  <p><strong>Permission.</strong> You allow us to store and process them as far as the app needs it to work for you,
-  such as to detect milestones in a video that you have uploaded for that purpose.</p></li>
+  <p><strong>Permission.</strong> You allow us to store and process them as needed for the app to work for you, such as
+  to detect milestones in a video that you have uploaded for that purpose.</p></li>
 <br/>
 <li><h>H. Acceptable use</h>
   <div>You agree not to:</div>
   <q>
     <li><sl>a. upload content that is unlawful or that harms a child;</sl></li>
     <li><sl>b. add a child without the right to do so;</sl></li>
-    <li><sl>c. try to reach the records of others, or to disturb the service.</sl></li>
+    <li><sl>c. try to access other people's records or disrupt the service.</sl></li>
   </q></li>
 <br/>
 <li><h>I. Privacy</h>
-  <div>Our ${privacyPage} explains which information we collect, why, and what your choices are.</div></li>
+  <div>Our ${privacyPage} explains what information we collect, why, and what your choices are.</div></li>
 <br/>
 <li><h>J. Messages from us</h>
   <div>We send you messages about your account, and reminders that you can switch off in the settings.</div></li>
@@ -72,12 +72,12 @@ export const terms = {
   <div>The app, its texts, pictures and program code belong to Rarerodud or its licensors. You may use them for your
   own family, <i>not commercially</i>.</div></li>
 <br/>
-<li><h>L. Services of others</h>
-  <div>The app links to pages that others run. We do not answer for their content.</div></li>
+<li><h>L. Third-party services</h>
+  <div>The app links to pages that others run. We are not responsible for their content.</div></li>
 <br/>
 <li><h>M. Changes to the app</h>
-  <div>We improve the app continuously. We may change or end a feature; when one that holds your records ends, we tell
-  you in time to save them.</div></li>
+  <div>We improve the app continuously. We may change or end a feature; if one that holds your records ends, we will
+  tell you in time to save them.</div></li>
 <br/>
 <li><h>N. Ending the agreement</h>
   <div>You can delete your account in the settings at any time. We may close an account that breaks these terms.</div></li>
@@ -90,13 +90,13 @@ export const terms = {
   THE USE OF THE APP.</strong> Nothing in these terms limits a liability that the law does not let us limit.</div></li>
 <br/>
 <li><h>Q. Governing law</h>
-  <div>These terms are governed by the law of the place where Rarerodud has its seat.</div></li>
+  <div>These terms are governed by the law of the place where Rarerodud is based.</div></li>
 <br/>
 <li><h>R. Changes to these terms</h>
-  <div>We publish changes on ${website} and tell you in the app before they take effect. Questions about a change reach
-  us at ${support}.</div></li>
+  <div>We publish changes on ${website} and tell you in the app before they take effect. If you have questions
+  about a change, write to ${support}.</div></li>
 <br/>
-<li><div>S. If a part of these terms is not valid, the rest remains in force.</div></li>
+<li><div>S. If any part of these terms is not valid, the rest remains in force.</div></li>
 <br/>
 <li><div>T. To report content that breaks these terms, write to ${support}.</div></li>
 <br/>
@@ -116,10 +116,10 @@ export const privacy = {
 <li><p><strong>1. What this policy covers</strong></p></li>
 <p>It covers the information that Rarerodud handles when you use the Rarerodud Vadezo app.</p>
 <li><p><strong>2. What we collect</strong></p></li>
-<p><u>From you:</u> your name, e-mail address and, if you give them, your phone number and zip code.</p>
+<p><u>From you:</u> your name, email address and, if you provide them, your phone number and zip code.</p>
 <p><u>About your child:</u> what you record, namely:</p>
 <q>
-  <li><sl>a. name, date of birth and birth data;</sl></li>
+  <li><sl>a. name, date of birth and details of the birth;</sl></li>
   <li><sl>b. milestones, screening answers and notes;</sl></li>
   <li><sl>c. photos and videos.</sl></li>
 </q>
@@ -127,12 +127,12 @@ export const privacy = {
 <li><p><strong>3. What we use it for</strong></p></li>
 <p>To run the app for you, to work out results and reminders, to answer your questions, and to make the app better.</p>
 <li><p><strong>4. Who sees it</strong></p></li>
-<p>You, the people whom you invite, and the companies that run our servers on our instructions. We do not sell it.</p>
+<p>You, the people you invite, and the companies that run our servers on our instructions. We do not sell it.</p>
 <li><p><strong>5. How it is protected</strong></p></li>
-<p>It travels encrypted, and only staff who need it for their work can reach it.</p>
+<p>It is encrypted when it is sent, and only staff who need it for their work can access it.</p>
 <li><p><strong>6. How long we keep it</strong></p></li>
-<p>As long as you have an account. When you delete the account, we delete the record, except what the law tells us to
-keep.</p>
+<p>As long as you have an account. When you delete the account, we delete the record, except for what the law requires us
+to keep.</p>
 <li><p><strong>7. Your choices</strong></p></li>
 <q>
   <li><sl>a. See and correct your information in the app.</sl></li>

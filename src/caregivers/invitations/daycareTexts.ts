@@ -10,5 +10,5 @@ export const daycareTexts = {
   seeDetails: 'See details',
   thanks: 'Thank you!!',
   joined: (daycare: string, child: string) => `${daycare}  has been added to ${child}'s care circle.`,
-  noConsent: 'There is no document with this invitation.',
+  noConsent: 'This invitation doesn’t include a document.',
 } as const;

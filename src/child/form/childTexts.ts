@@ -24,10 +24,10 @@ export const CHILD_TEXTS = {
   weight: 'Weight at Birth',
   parentAsd: 'Have either of the child’s parents been diagnosed with Autism Spectrum Disorder (ASD)?',
   siblingAsd: 'Have any of the child’s siblings been diagnosed with Autism Spectrum Disorder (ASD)?',
-  generalMissing: 'Something on the General tab is still missing.',
+  generalMissing: 'Some information on the General tab is still missing.',
   clinicalInfo: QMSTATICTEXTS.clinicalInfo,
   save: 'Save Changes',
-  closed: 'This child’s record is no longer open to you.',
+  closed: 'You no longer have access to this child’s record.',
   newDob: {
     title: "Are you sure you want to change your child's birthday?",
     message:

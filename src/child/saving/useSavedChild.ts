@@ -55,10 +55,7 @@ export function useSavedChild() {
     const isStored = await uploadChildImage(targets, photo);
     if (!isWanted()) return;
     if (!isStored) {
-      showAlert(
-        `${name}’s photo is not saved yet`,
-        `It waits in ${name}’s profile. Open the profile and press “Save Changes” to send it again.`,
-      );
+      showAlert(`${name}’s photo hasn’t been saved yet`, `Open ${name}’s profile and tap “Save Changes” to try again.`);
       return;
     }
     // The record on its way may still lack the photo.

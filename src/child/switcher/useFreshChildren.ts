@@ -27,7 +27,7 @@ export function useFreshChildren(): () => void {
     // With a child on show the parent can go on, and the next way here asks again.
     if (store.getState().child.id) return;
     showAlert(
-      'Your children could not be loaded',
+      'We couldn’t load your children’s profiles',
       message,
       [{ text: 'Cancel' }, { text: 'Try Again', onPress: load }],
       { cancelable: false },

@@ -24,7 +24,7 @@ export function ChoiceField({ label, text, placeholder = 'Select', icon, iconSiz
   return (
     <Touchable
       onPress={onPress}
-      accessibilityLabel={`${label}: ${text || 'not chosen'}`}
+      accessibilityLabel={`${label}: ${text || 'not selected'}`}
       style={[styles.field, !text && FormStyle.changeBorder]}
     >
       <DefaultText

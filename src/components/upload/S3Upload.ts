@@ -37,7 +37,7 @@ export async function postToS3(
   };
   try {
     const { status } = await postForm(url, fields, part, reportsProgress ? onProgress : undefined);
-    if (status !== STORED) reportFailedFile(`The file was not stored (${status}).`);
+    if (status !== STORED) reportFailedFile(`The file couldn’t be uploaded (${status}).`);
     else if (uploadId) return { uploadId, status: true };
     return { key: fields.key, ...(hmac && { hmac }) };
   } catch (error) {
@@ -83,7 +83,7 @@ export async function postMultipleFilesToS3(
   onEnd?: (index: number, result: UploadResult) => void,
 ): Promise<UploadResult[]> {
   const targets = given ?? [];
-  files.slice(targets.length).forEach(() => reportFailedFile('The service gave no place to store it.'));
+  files.slice(targets.length).forEach(() => reportFailedFile('The file couldn’t be uploaded.'));
 
   const post = async ({ id, upload_url }: UploadTarget, index: number): Promise<UploadResult> => {
     const file = files[index];

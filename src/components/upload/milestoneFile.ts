@@ -20,5 +20,5 @@ export async function postMilestoneFile(
   const target = await sendMutation<APIsUploadBehaviourMediaUploadUrlMutation>(getUploadTarget, fileUpload);
   if (target.failure) return { error: target.failure.message };
   const isStored = await postSingleFile(target.data.getChildBehaviourMedia?.behaviourResponse, file);
-  return isStored ? { fileSave } : { error: 'The video did not arrive. Please send it again.' };
+  return isStored ? { fileSave } : { error: 'The video didn’t upload. Please try again.' };
 }

@@ -58,7 +58,7 @@ export async function confirmFiles(arrived: string[]): Promise<Failure | undefin
   );
   if (failure) return failure;
   const isRefused = data.multipleFileUploadSuccess?.success === false && arrived.length > 0;
-  return isRefused ? { message: 'The service did not take the files.', fromService: true } : undefined;
+  return isRefused ? { message: 'The files couldn’t be uploaded.', fromService: true } : undefined;
 }
 
 /** Once the service has them, and no page shows the phone's own copies any more. */

@@ -12,7 +12,7 @@ export function JournalMedia({ entry: { media, picker, missing, busy }, labelCol
   if (missing > 0) {
     return (
       <DefaultText style={styles.media} color={Colors.themeGreen1}>
-        {`Your answer is saved. Still missing: ${missing === 1 ? '1 file' : `${missing} files`}. Send again?`}
+        {`Your answer is saved, but ${missing === 1 ? '1 file wasn’t' : `${missing} files weren’t`} sent. Try again?`}
       </DefaultText>
     );
   }

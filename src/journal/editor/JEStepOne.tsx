@@ -63,7 +63,7 @@ export function JEStepOne({ form, change, isDraft, goBack, onCancel, ...saving }
       )}
       {isDraft && (
         <DefaultText type={FONT_TYPE.REGULAR} size={FONT_SIZE.SMALL} color={Colors.textCol}>
-          This is what you wrote last time. It isn’t saved yet.
+          This is your draft from last time. It hasn’t been saved yet.
         </DefaultText>
       )}
       <ChoiceField

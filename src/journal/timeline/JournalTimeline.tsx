@@ -50,7 +50,7 @@ export function JournalTimeline() {
     <LoadWaiting {...load} />
   ) : failure || loading || showsFooter ? null : (
     <>
-      {days.startDate && <DefaultText style={styles.none}>There are no entries between these days.</DefaultText>}
+      {days.startDate && <DefaultText style={styles.none}>There are no entries for these dates.</DefaultText>}
       <EmptyStateJournal />
     </>
   );

@@ -18,7 +18,7 @@ export function WaitingEntries({ entries }: { entries: readonly WaitingEntry[] }
   return (
     <View style={styles.box}>
       <View style={styles.heading}>
-        <DefaultText style={styles.title}>Not sent yet, kept on this phone</DefaultText>
+        <DefaultText style={styles.title}>Not sent yet, but saved on this phone</DefaultText>
         <Touchable onPress={sendNow} disabled={busy} reach={12}>
           <DefaultText color={busy ? Colors.textSecondary : Colors.themeGreen}>Send now</DefaultText>
         </Touchable>

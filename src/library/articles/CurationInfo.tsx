@@ -9,8 +9,8 @@ import { FONT_TYPE } from '@/theme/Fonts';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
 
 const about = [
-  'Rarerodud Vadezo looks for articles that are accurate and that matter for your child’s development right now. For each age there is something on behavior and social skills, thinking, family, language and communication, nutrition, moving, safety and sleep. They are written or published by healthcare organizations with a good name, and our physicians and child psychologists check each one.',
-  'You won’t find hundreds of them. In each category Rarerodud Vadezo keeps to the three to five topics that count at your child’s age, so that your time goes to your child and not to reading.',
+  'Rarerodud Vadezo looks for accurate articles that matter for your child’s development right now. For every age, there’s something on behavior and social skills, thinking, family, language and communication, nutrition, movement, safety and sleep. The articles are written or published by respected healthcare organizations, and our physicians and child psychologists review each one.',
+  'You won’t find hundreds of them. In each category, Rarerodud Vadezo sticks to the three to five topics that matter most at your child’s age, so you can spend your time with your child instead of reading.',
 ];
 
 const values = [
@@ -18,33 +18,33 @@ const values = [
     img: Articles.SERVICE,
     label: 'Service',
     content:
-      'We are here for parents, and try to know what you need before you ask. Each visit should be simple and worth it.',
+      'We’re here for parents, and we try to know what you need before you ask. Every visit should be simple and worth your time.',
   },
   {
     img: Articles.INTEGRITY,
     label: 'Integrity',
-    content: 'We say what we know and what we don’t, to each other and to you.',
+    content: 'We’re honest about what we know and what we don’t, with each other and with you.',
   },
   {
     img: Articles.PERSONALIZED,
     label: 'Personalized',
-    content: 'What you read fits your child, and tells you what you can do today.',
+    content: 'What you read fits your child and tells you what you can do today.',
   },
   {
     img: Articles.SIMPLICITY,
     label: 'Simplicity',
-    content: 'Behind our answers stand clinical models and a lot of data. The answers themselves are plain.',
+    content: 'There are clinical models and a lot of data behind our answers. The answers themselves are simple.',
   },
   {
     img: Articles.COMMUNITY,
     label: 'Community',
-    content: 'Every family belongs here. What we share, from first steps to hard nights, helps the next one.',
+    content: 'Every family belongs here. What we share, from first steps to hard nights, helps the next family.',
   },
   {
     img: Articles.TECH,
     label: 'Tech-enabled',
     content:
-      'Good technology reaches many families for a long time. We build it for their health and for what it gives to all of us.',
+      'Good technology can help many families for years to come. We build it for their health and for the good of everyone.',
   },
 ];
 

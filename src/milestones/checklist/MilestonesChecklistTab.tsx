@@ -110,7 +110,7 @@ export function MilestonesChecklistTab(screen: ChecklistProps) {
             ListFooterComponent={
               past.overdueFailure ? (
                 <LoadFailed
-                  what="what is overdue from earlier ages"
+                  what="overdue milestones from earlier ages"
                   failure={past.overdueFailure}
                   onRetry={past.reloadOverdue}
                 />

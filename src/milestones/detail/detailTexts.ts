@@ -1,7 +1,7 @@
 /** What the page of one milestone says. */
 export const detailTexts = {
   back: 'Back',
-  gone: 'This milestone isn’t here any more.',
+  gone: 'This milestone is no longer available.',
   retry: 'Try again',
   notNow: 'Not now',
   howOften: (firstName: string) => `How often does ${firstName} do this?`,
@@ -11,8 +11,8 @@ export const detailTexts = {
     achievedLate: 'Achieved late on ',
     partiallyLate: 'Partially achieved late on ',
     change: 'Change the date',
-    notSaved: 'We couldn’t reach the service, so the date may not be saved.',
-    takenBack: 'This milestone has been set back to “Not yet” meanwhile, so it has no date.',
+    notSaved: 'We couldn’t connect, so the date may not have been saved.',
+    takenBack: 'This milestone was changed back to “Not yet,” so it no longer has a date.',
   },
   note: {
     placeholder: 'Note will be saved automatically',
@@ -20,7 +20,7 @@ export const detailTexts = {
     saved: 'Saved',
     unsaved: 'Not saved yet.',
     notSent:
-      'We couldn’t reach the service. Your note is kept on this device and is sent again when you come back to this milestone.',
+      'We couldn’t connect. Your note is saved on this phone and will be sent the next time you open this milestone.',
   },
   tip: { next: 'Read on', previous: 'Back to the beginning' },
   activities: {
@@ -33,8 +33,8 @@ export const detailTexts = {
     upload: 'Upload Video',
     sending: 'Sending…',
     unsent: 'Not sent yet',
-    notSent: 'We couldn’t reach the service. Your videos are kept with this milestone, to be sent again.',
-    notDeleted: 'We couldn’t reach the service, so this may not be deleted.',
+    notSent: 'We couldn’t connect. Your videos are still here, so you can try again.',
+    notDeleted: 'We couldn’t connect, so this may not have been deleted.',
     deleting: 'Deleting…',
   },
 } as const;

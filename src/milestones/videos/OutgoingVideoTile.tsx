@@ -22,7 +22,7 @@ export function OutgoingVideoTile({ video, onRetry }: { video: OutgoingVideo; on
       <MediaTile
         picture={still}
         isVideo
-        name={isSending ? 'video on its way' : 'unsent video'}
+        name={isSending ? 'video being sent' : 'unsent video'}
         onPress={() => setOpen(true)}
         onDelete={() => forgetVideo(video)}
         state={isSending ? texts.sending : texts.unsent}

@@ -20,7 +20,7 @@ export const secWiseData: readonly Section[] = [
     section: 'splText',
     splText: 'Modified Checklist for Autism in Toddlers, Revised, with Follow-Up™ (M-CHAT-R/F)',
     normalText:
-      'is a screening in two stages in which parents report what they see. It assesses the risk for autism spectrum disorder (ASD) in toddlers of 16 to 30 months.',
+      'is a two-stage screening based on what parents see. It assesses the risk of autism spectrum disorder (ASD) in toddlers aged 16 to 30 months.',
   },
   {
     section: 'normalText',
@@ -29,46 +29,47 @@ export const secWiseData: readonly Section[] = [
   { section: 'image', img: mchatScientificImg.AUTISM_COUNT, ratio: 0.85 },
   {
     section: 'linkedText',
-    content: 'On average, autism is diagnosed after the fourth birthday, although early signs can be seen in babies.',
+    content:
+      'On average, autism isn’t diagnosed until after the fourth birthday, even though early signs can be seen in babies.',
     linkNum: 1,
     link: links.AddmCommunityReport,
   },
   {
     section: 'linkedText',
     content:
-      'African American children wait longer still: in one study they were over 5 years old when they were diagnosed, more than 3 years after their parents’ first concerns.',
+      'African American children wait even longer: in one study, they were over 5 years old when they were diagnosed, more than 3 years after their parents first had concerns.',
     linkNum: 2,
     link: links.DiagnosisOfAutismInAfrican,
   },
   {
     section: 'linkedText',
     content:
-      'Another study found that years pass between the day on which parents first speak of their concerns and the diagnosis.',
+      'Another study found that years pass between the day parents first mention their concerns and the diagnosis.',
     linkNum: 3,
     link: links.MedscapeArticle,
   },
   {
     section: 'normalText',
     content:
-      'This is why parents should complete screeners such as the M-CHAT early and often. The sooner a child gets help, the more it can do.',
+      'This is why parents should complete screeners such as the M-CHAT early and often. The sooner a child gets help, the more it helps.',
   },
   {
     section: 'linkedText',
     content:
-      'Whether a child is screened and referred depends on where the family lives. Nowhere is it done for every child.',
+      'Whether a child is screened and referred depends on where the family lives. No state does it for every child.',
     linkNum: 4,
     link: links.NcbiArticle066,
   },
   { section: 'image', img: mchatScientificImg.PIE_CHART, ratio: 0.85 },
   {
     section: 'linkedText',
-    content: 'More than 80% of the counties in the US have no place at all where autism is diagnosed.',
+    content: 'More than 80% of US counties have nowhere to get an autism diagnosis.',
     linkNum: 5,
     link: links.NcbiArticle124,
   },
   {
     section: 'linkedText',
-    content: 'Of the children with delays, only about 1 in 10 receives services by the age of 24 months.',
+    content: 'Only about 1 in 10 children with delays receives services by the age of 24 months.',
     linkNum: 6,
     link: links.AutismScreeningSurvey,
   },
@@ -76,7 +77,7 @@ export const secWiseData: readonly Section[] = [
   {
     section: 'linkedText',
     content:
-      'When parents screen with the M-CHAT-R/F, a risk is found earlier and more reliably than by watching alone.',
+      'When parents screen with the M-CHAT-R/F, a risk is found earlier and more reliably than by observation alone.',
     linkNum: 7,
     link: links.Pubmed,
   },
@@ -86,15 +87,15 @@ export const secWiseData: readonly Section[] = [
       {
         title: 'Why MCHAT?',
         description: paragraphs(
-          'The checklist finds warning signs. It does not diagnose. Autism support groups recommend it to all parents of toddlers.',
-          'It is well researched and validated. Its thresholds are set low, so that few children at risk are missed.',
+          'The checklist looks for warning signs. It’s not a diagnosis. Autism support groups recommend it to all parents of toddlers.',
+          'It’s well researched and validated. Its thresholds are set low so that few children at risk are missed.',
           'After a medium or high result, talk with your pediatrician, a developmental pediatrician or a child psychologist.',
         ),
       },
       {
         title: 'When to screen?',
         description:
-          'Screen again and again as your child grows, at least at the recommended ages of 18, 24 and 30 months. Early detection and early help make a difference.',
+          'Keep screening as your child grows, at least at the recommended ages of 18, 24 and 30 months. Early detection and early help make a difference.',
       },
     ],
   },
@@ -114,7 +115,7 @@ export const secWiseData: readonly Section[] = [
         resTitle: 'Medium Risk of Autism',
         isLowRisk: false,
         resultInfo:
-          'A score of 3 to 7 shows a possible risk. Complete the follow-up portion and consider a talk with your pediatrician.',
+          'A score of 3 to 7 shows a possible risk. Complete the follow-up portion and consider talking with your pediatrician.',
       },
       {
         resTitle: 'High Risk of Autism',
@@ -127,8 +128,8 @@ export const secWiseData: readonly Section[] = [
   {
     section: 'normalText',
     content: paragraphs(
-      'The M-CHAT flags generously. A medium or high result is no reason to panic; talk about it with your child’s doctor.',
-      'Further steps are screenings by others who know your child (daycare, a nanny, the other parent, a grandparent), screening again in a few weeks, and a referral to early intervention or, over 3 years, to the services of your school district. A talk with the pediatrician comes first.',
+      'The M-CHAT would rather flag too many children than too few. A medium or high result is no reason to panic, but do talk to your child’s doctor about it.',
+      'Start by talking with the pediatrician. You can also ask others who know your child (daycare, a nanny, the other parent, a grandparent) to do a screening, screen again in a few weeks, or get a referral to early intervention or, if your child is over 3, to your school district’s services.',
     ),
   },
   {
@@ -146,29 +147,29 @@ export const secWiseData: readonly Section[] = [
         description: paragraphs(
           'Early Intervention Services (EIS) help children under 3 who have, or may have, a delay in their development. Each state runs its own.',
           'Specialists look at how your child moves, speaks, plays and feels, and show the family how to help at home.',
-          'A doctor can refer your child after a medium or high result. You can also call yourself, which is worth considering when you have concerns and the next appointment is far off.',
+          'A doctor can refer your child after a medium or high result. You can also call them yourself, which is worth considering if you have concerns and the next appointment is a long way off.',
         ),
       },
       {
         title: 'Refer to Child Services within your Local School District',
         imgUrl: swycScientificImg.SERVICE,
         description: paragraphs(
-          'From the age of 3, it is the school district that helps children with a delay, long before school begins.',
-          'A doctor can refer your child, or you ask for an evaluation yourself, best in writing.',
-          'It is worth considering when a result worries you and your child is about to turn 3, or older.',
+          'From age 3, your school district helps children with delays, even long before they start school.',
+          'A doctor can refer your child, or you can request an evaluation yourself, preferably in writing.',
+          'Consider it if a result worries you and your child is over 3 or about to turn 3.',
         ),
       },
       {
         title: 'Request Daycare Screening',
         imgUrl: swycScientificImg.DAYCARE,
         description:
-          'Children are different at daycare than at home. A teacher or nanny who fills in the same questions adds to the picture of your child’s development.',
+          'Children often act differently at daycare than at home. When a teacher or nanny answers the same questions, you get a fuller picture of your child’s development.',
       },
       {
         title: 'Rescreen',
         imgUrl: swycScientificImg.RESCREEN,
         description:
-          'Delays can appear at any time. Screen repeatedly, at least at the next recommended age (18, 24 or 30 months). The app reminds you.',
+          'Delays can appear at any time. Keep screening, at least at the next recommended age (18, 24 or 30 months). The app will remind you.',
       },
     ],
   },

@@ -13,15 +13,15 @@ const urls = {
 /** The paragraphs of one text are separated by an empty line. */
 const paragraphs = (...texts: string[]) => texts.join('\n\n');
 
-const talkToDoctor = 'If this section is flagged, bring up what worries you with your child’s doctor.';
-const higherIsRisk = 'Mind the direction: here a higher score means more risk.';
+const talkToDoctor = 'If this section is flagged, talk to your child’s doctor about your concerns.';
+const higherIsRisk = 'Keep in mind: in this section, a higher score means more risk.';
 
 /** What the SWYC is, how its results are read, and what can follow. */
 export const swycScientificContent: readonly Section[] = [
   {
     section: 'normalText',
     content:
-      'Developmental screening follows your child’s growth in many areas over time. One screening is a snapshot, so it should be repeated as your child grows.',
+      'Developmental screening follows your child’s growth in many areas over time. A single screening is only a snapshot, so repeat it as your child grows.',
   },
   {
     section: 'splText',
@@ -32,7 +32,7 @@ export const swycScientificContent: readonly Section[] = [
   {
     section: 'linkedText',
     content:
-      'About 1 in 6 children in the US has a developmental disability or delay, yet only a small part of them receives early intervention services before the age of 3.',
+      'About 1 in 6 children in the US has a developmental disability or delay, but only a small share of them get early intervention services before the age of 3.',
     linkNum: 1,
     link: urls.PrevalenceAndTrends,
   },
@@ -41,8 +41,8 @@ export const swycScientificContent: readonly Section[] = [
     section: 'normalText',
     content: paragraphs(
       'Most of the brain’s growth happens before the age of 5.',
-      'The earliest signs of a delay are seldom unusual behaviors. They are typical behaviors that don’t appear.',
-      'What is missing is easy to overlook in a well-child visit of 15 minutes.',
+      'The earliest sign of a delay is rarely an unusual behavior. More often, it’s a typical behavior that’s missing.',
+      'That’s easy to overlook in a 15-minute well-child visit.',
     ),
   },
   { section: 'image', img: swycScientificImg.QUOTES_IMG, ratio: 0.28 },
@@ -56,7 +56,7 @@ export const swycScientificContent: readonly Section[] = [
   {
     section: 'linkedText',
     content:
-      'Pediatricians name what keeps them from screening regularly: too little time in a visit, too little pay for it, and too few places to refer a child to.',
+      'Pediatricians give three reasons for not screening regularly: too little time in a visit, too little pay for it, and too few places to refer a child to.',
     linkNum: 3,
     link: urls.CaliforniaPediatricianSurvey,
   },
@@ -64,12 +64,11 @@ export const swycScientificContent: readonly Section[] = [
   {
     section: 'normalText',
     content:
-      'Most children get help only after the window for early intervention has closed at the age of 3, when change is harder and costs more.',
+      'Most children don’t get help until the window for early intervention has closed at age 3, when change is harder and costs more.',
   },
   {
     section: 'linkedText',
-    content:
-      'A screening tool that is used at regular intervals, together with what the physician observes, may find delays earlier.',
+    content: 'Regular screening, together with what the physician observes, may find delays earlier.',
     linkNum: 4,
     link: urls.DevelopmentalDelay,
   },
@@ -79,17 +78,17 @@ export const swycScientificContent: readonly Section[] = [
       {
         title: 'WHY SWYC?',
         description: paragraphs(
-          'The SWYC looks at more than one side of a childhood: development, signs of autism, and risks in the family and at home. Its questions grow with your child, so that a risk is seen early.',
-          'It was developed and validated by researchers, and it is free for everybody who cares for children.',
+          'The SWYC looks at the whole picture: development, signs of autism, and risks in the family and at home. Its questions grow with your child, so risks are noticed early.',
+          'It was developed and validated by researchers, and it’s free for everyone who cares for children.',
         ),
       },
       {
         title: 'When to screen?',
         description: paragraphs(
           'There is a form for every age, from the first weeks to the fifth year.',
-          'Screening is recommended at 9, 18 and 30 months. Where the last one isn’t possible, 24 months will do.',
-          'Better still, fill in a form before every well-child visit and take the result along.',
-          'Delays can surface at any age. If something worries you, don’t wait for the next date.',
+          'Screening is recommended at 9, 18 and 30 months. If 30 months isn’t possible, 24 months is fine.',
+          'Better yet, fill out a form before every well-child visit and bring the results with you.',
+          'Delays can surface at any age. If something worries you, don’t wait for the next screening.',
         ),
       },
     ],
@@ -101,14 +100,14 @@ export const swycScientificContent: readonly Section[] = [
       {
         resTitle: 'Appears to meet expectation',
         resultInfo:
-          'The answers of this section are what one expects at this age. The SWYC’s thresholds are set low on purpose: only about 30% of children meet expectations in every section.',
+          'The answers in this section are what you’d expect at this age. The SWYC’s thresholds are set low on purpose: only about 30% of children meet expectations in every section.',
         isLowRisk: true,
         isPlain: true,
       },
       {
         resTitle: 'Discuss with pediatrician',
         resultInfo:
-          'The result “discuss with pediatrician” signals a concern, not a diagnosis. What it means in each section stands below, and more in the FAQ tab.',
+          'The result “discuss with pediatrician” signals a concern, not a diagnosis. What it means in each section is explained below, and there’s more in the FAQ tab.',
         isLowRisk: false,
         isPlain: true,
       },
@@ -119,7 +118,7 @@ export const swycScientificContent: readonly Section[] = [
     bold: 'The screening is very sensitive and picks up some false positives,',
     content: paragraphs(
       ' so children with real issues are less likely to be missed.',
-      'Some children who receive flags on the SWYC turn out to be fine after a talk with their physician.',
+      'Some children who are flagged on the SWYC turn out to be fine after a conversation with their physician.',
     ),
     more: { text: 'Read more at', label: 'Tufts Medical Center', link: urls.TuftsHospital },
   },
@@ -131,13 +130,13 @@ export const swycScientificContent: readonly Section[] = [
         description: paragraphs(
           'Ten questions about what your child can do by now: thinking, speaking and moving. At some ages they also look for signs of autism.',
           talkToDoctor,
-          'Mind the direction: here a higher score means more milestones reached, not more risk.',
+          'Keep in mind: in this section, a higher score means more milestones reached, not more risk.',
         ),
       },
       {
         title: 'BPSC Discuss with pediatrician',
         description: paragraphs(
-          'This section is about the behavior of babies: how they calm down, sleep and take to new people and routines.',
+          'This section is about the behavior of babies: how they calm down, sleep and get used to new people and routines.',
           talkToDoctor,
           higherIsRisk,
         ),
@@ -153,23 +152,23 @@ export const swycScientificContent: readonly Section[] = [
       {
         title: 'POSI Discuss with pediatrician',
         description: paragraphs(
-          'Seven questions about how your child is with other people: six that look for a risk of autism and one about favorite activities.',
-          'The section does not diagnose anything. If it is flagged, your child’s doctor can tell whether a closer look is needed.',
+          'Seven questions about how your child interacts with other people: six that look for a risk of autism and one about favorite activities.',
+          'This section isn’t a diagnosis. If it’s flagged, your child’s doctor can tell you whether a closer look is needed.',
           higherIsRisk,
         ),
       },
       {
         title: 'Family Questions Discuss with pediatrician',
         description: paragraphs(
-          'This section asks about the family and the home, with two questions about what worries you yourself.',
-          'Much of it can be helped. Your child’s doctor knows whom to turn to near you.',
+          'This section asks about your family and home, including two questions about your own concerns.',
+          'There’s help for much of this. Your child’s doctor can tell you where to find it near you.',
           higherIsRisk,
         ),
       },
       {
         title: 'Emotional Changes Discuss with pediatrician',
         description: paragraphs(
-          'Up to the form for 6 months, this section asks how you are doing yourself. Many parents feel low after a birth, and some have a postpartum depression.',
+          'On the forms up to 6 months, this section asks how you’re doing. Many parents feel low after a birth, and some have postpartum depression.',
           'It can be treated, and asking for help is good for you and for your baby. Places near you are listed at findtreatment.gov.',
           higherIsRisk,
         ),
@@ -180,8 +179,8 @@ export const swycScientificContent: readonly Section[] = [
   {
     section: 'normalText',
     content: paragraphs(
-      'The SWYC watches over development and flags generously. A flag is no reason to panic.',
-      'Talk with the pediatrician first. Further steps are screenings by others who know your child (daycare, a nanny, the other parent, a grandparent), screening again in a few weeks, and a referral to early intervention or, over 3 years, to the services of your school district.',
+      'The SWYC would rather flag too many children than too few. A flag is no reason to panic.',
+      'Start by talking with the pediatrician. You can also ask others who know your child (daycare, a nanny, the other parent, a grandparent) to do a screening, screen again in a few weeks, or get a referral to early intervention or, if your child is over 3, to your school district’s services.',
     ),
   },
   {
@@ -192,8 +191,8 @@ export const swycScientificContent: readonly Section[] = [
         imgUrl: swycScientificImg.PHYSICIAN,
         description: paragraphs(
           'If a result worries you, call your child’s doctor soon. You don’t have to wait for the next visit.',
-          'If it doesn’t, bring the report along to the next well-child visit and go through it together.',
-          'When several screenings raise a flag, or one raises flags in several sections, that is a pattern. Then please talk with the doctor soon, even if each flag seems small.',
+          'If it doesn’t, bring the report to the next well-child visit and go over it together.',
+          'If several screenings raise a flag, or one raises flags in several sections, that’s a pattern. In that case, please talk with the doctor soon, even if each flag seems small.',
         ),
       },
       {
@@ -202,24 +201,24 @@ export const swycScientificContent: readonly Section[] = [
         description: paragraphs(
           'Early Intervention Services (EIS) help children under 3 who have, or may have, a delay in their development. Each state runs its own.',
           'Specialists look at how your child moves, speaks, plays and feels, and show the family how to help at home.',
-          'A doctor can refer your child after a flagged result. You can also call yourself: no doctor’s note is needed.',
+          'A doctor can refer your child after a flagged result. You can also call them yourself: you don’t need a doctor’s note.',
         ),
       },
       {
         title: 'Refer to Child Services within your Local School District',
         imgUrl: swycScientificImg.SERVICE,
         description: paragraphs(
-          'From the age of 3, it is the school district that helps children with a delay, long before school begins.',
+          'From age 3, your school district helps children with delays, even long before they start school.',
           'It evaluates your child at no cost and, where needed, offers preschool programs and therapy.',
-          'A doctor can refer your child, or you ask for an evaluation yourself, best in writing.',
+          'A doctor can refer your child, or you can request an evaluation yourself, preferably in writing.',
         ),
       },
       {
         title: 'Request Daycare Screening',
         imgUrl: swycScientificImg.DAYCARE,
         description: paragraphs(
-          'Children are different at daycare than at home. A teacher or nanny who fills in the same questions adds a view that you can’t have.',
-          'Ask them at least at the standard ages for screening: 9, 18 and 30 months.',
+          'Children often act differently at daycare than at home. When a teacher or nanny answers the same questions, you learn what you can’t see yourself.',
+          'Ask them to do this at least at the standard ages for screening: 9, 18 and 30 months.',
         ),
       },
       {
@@ -227,15 +226,15 @@ export const swycScientificContent: readonly Section[] = [
         imgUrl: swycScientificImg.RESCREEN,
         description: paragraphs(
           'A cold, a bad night or a new sibling can change the answers. Screen again in a few weeks.',
-          'If the flags come back, they are a pattern: talk with the pediatrician.',
+          'If the flags come back, that’s a pattern: talk with the pediatrician.',
         ),
       },
       {
         title: 'Family Questions Concerns?',
         imgUrl: swycScientificImg.FAMILY_CONCERN,
         description: paragraphs(
-          'Worries about money, food, alcohol or quarrels at home reach children too, even small ones.',
-          'Talk with somebody you trust: your child’s doctor, a social worker, a friend. Help exists for all of these.',
+          'Worries about money, food, alcohol or fights at home affect children too, even little ones.',
+          'Talk with someone you trust: your child’s doctor, a social worker, a friend. There’s help for all of these.',
         ),
       },
       {
@@ -243,7 +242,7 @@ export const swycScientificContent: readonly Section[] = [
         imgUrl: swycScientificImg.DEPRESSED,
         description: paragraphs(
           'If you have felt low for more than two weeks, speak to someone about it. It is common among parents of small children, and it gets better with help.',
-          'You find places for treatment at findtreatment.gov and therapists near you at psychologytoday.com.',
+          'You can find places for treatment at findtreatment.gov and therapists near you at psychologytoday.com.',
         ),
       },
     ],

@@ -86,7 +86,7 @@ export function explainRisk({ level, score }: Risk, isFollowup: boolean): string
 export const whyTwoScores = {
   title: 'Why are there two scores?',
   paragraphs: [
-    'The M-CHAT-R/F (Modified Checklist for Autism in Toddlers, Revised with Follow-Up; Robins, Fein and Barton, 2009) is a screening in two stages in which parents report what they see. It assesses the risk of Autism Spectrum Disorder.',
-    'The first stage, the M-CHAT-R, is built to miss as few children as possible. It therefore also flags many children who do not have autism. The follow-up questions were added to sort these out. A child who still screens positive after them is at high risk for other developmental disorders or delays too, so an evaluation is warranted for every child who screens positive.',
+    'The M-CHAT-R/F (Modified Checklist for Autism in Toddlers, Revised with Follow-Up; Robins, Fein and Barton, 2009) is a two-stage screening based on what parents see. It assesses the risk of Autism Spectrum Disorder.',
+    'The first stage, the M-CHAT-R, is designed to miss as few children as possible. That means it also flags many children who don’t have autism. The follow-up questions were added to sort these out. A child who still screens positive after the follow-up is also at high risk for other developmental disorders or delays, so every child who screens positive should be evaluated.',
   ],
 };

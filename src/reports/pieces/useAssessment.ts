@@ -12,7 +12,7 @@ export const useAssessment = (assessmentId: string) =>
   useChildData(
     async () => {
       const { assessment } = await fetchQuery<APIsReportAssessmentQuery>(assessmentQuery, { id: assessmentId });
-      if (!assessment) throw gone('This screening is no longer there.');
+      if (!assessment) throw gone('This screening is no longer available.');
       return assessment;
     },
     { keys: [assessmentId] },

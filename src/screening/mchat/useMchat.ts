@@ -95,7 +95,7 @@ export function useMchat(assessmentId = '') {
     }
     setDone(true);
     const { assessment } = await fetchQuery<APIsReportAssessmentQuery>(assessmentQuery, { id: assessmentId });
-    if (!assessment) throw gone('There is no result of this screening.');
+    if (!assessment) throw gone('There’s no result for this screening.');
     if (navigation.isFocused()) await finish(assessment);
   };
 

@@ -55,7 +55,7 @@ function ReminderTime({ journalingTime, onChange }: Omit<Props, 'activeDays'>) {
       <DefaultText style={FormStyle.formLabel}>{SettingsConst.TIME}</DefaultText>
       <Touchable
         onPress={() => setPickerOpen(true)}
-        accessibilityLabel={`${SettingsConst.TIME}: ${shown || 'not chosen'}`}
+        accessibilityLabel={`${SettingsConst.TIME}: ${shown || 'not selected'}`}
         style={styles.time}
       >
         <View style={[FormStyle.formInput, styles.timeBox]}>

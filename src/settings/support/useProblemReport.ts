@@ -67,5 +67,5 @@ export function useProblemReport(onThanked: () => void) {
 }
 
 const filesWait = (arrived: number, all: number) =>
-  `Your message has arrived, and ${arrived} of ${all} files with it. What is missing is still here: ` +
-  'send it again when your connection is better.';
+  `We got your message and ${arrived} of ${all} files. What’s missing is still here: ` +
+  'send it again when you have a better connection.';

@@ -85,7 +85,7 @@ export function SmartMilestoneCard({ data, backColor, reload }: Props) {
               <MilestoneMedia data={data} color={color} answer={answer} reload={reload} />
               <DefaultText style={[styles.text, corner && !hasMedia && styles.besideCorner]}>{data.text}</DefaultText>
               {needsNothing && (
-                <Touchable onPress={() => setFolded(true)} accessibilityLabel="Fold up" reach={13}>
+                <Touchable onPress={() => setFolded(true)} accessibilityLabel="Collapse" reach={13}>
                   <ChevronIcon />
                 </Touchable>
               )}

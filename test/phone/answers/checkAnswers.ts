@@ -17,7 +17,7 @@ const marks = [
 ];
 
 const WORDS = 'The nursery rests until noon.';
-const lost = /check your connection|could not be reached|in time/;
+const lost = /check your connection|in time/;
 const slip = /Something went wrong/;
 const nothing = /\b(no|not|nothing|empty|unable)\b/i;
 

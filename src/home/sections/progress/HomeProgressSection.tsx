@@ -122,7 +122,7 @@ function AgePicker({ ageGroupsList, selectedAge, onPick }: PickerProps) {
     <>
       <Touchable
         onPress={() => setOpen(true)}
-        accessibilityLabel={`Age: ${selectedAge || 'none chosen'}`}
+        accessibilityLabel={`Age: ${selectedAge || 'none selected'}`}
         aria-expanded={isOpen}
         reach={12}
         style={styles.picker}

@@ -12,7 +12,7 @@ export function ActLibraryEmptyState({ navigation }: { navigation: Navigation })
   return (
     <View style={styles.state}>
       <DefaultText size={FONT_SIZE.LARGE} style={styles.text}>
-        Our activities end before 5 years 6 months. Keep a note of what you do together instead.
+        Our activities are for children under 5 years 6 months. You can still keep notes on what you do together.
       </DefaultText>
       <Touchable onPress={() => navigateToJournalEntry(navigation)} accessibilityLabel="New journal entry">
         <ImageIconFiles.PLUS_CIRCLE />
