@@ -7,7 +7,7 @@ const alert = (page: Page, name: string) => page.getByRole('alertdialog', { name
 const codeField = (page: Page) => page.getByRole('textbox', { name: 'Code', exact: true });
 const sms = (page: Page) => page.getByRole('switch', { name: 'SMS Text' });
 /** That of the reminder is the first, that of critical notifications the last. */
-const push = (page: Page) => page.getByRole('switch', { name: 'Push Notifications' });
+const push = (page: Page) => page.getByRole('switch', { name: 'Critical Notifications: Push Notifications' });
 
 /** The next request of each operation arrives, and its answer doesn't. */
 async function loseAnswers(page: Page, ...operations: string[]) {
@@ -35,11 +35,11 @@ test('settings changed on top of each other are all kept, and a refused one goes
   await button(page, 'Time: 7:00 PM').waitFor();
   control.answers.push({ operation: 'apiMutation', give: 'late', ms: 700 });
   await sms(page).click();
-  await push(page).last().click();
+  await push(page).click();
   await button(page, 'Friday').click();
   await expect.poll(() => sms(page).isChecked()).toBe(true);
   await expect.poll(() => button(page, 'Friday').getAttribute('aria-pressed')).toBe('true');
-  expect(await push(page).last().isChecked()).toBe(false);
+  expect(await push(page).isChecked()).toBe(false);
   expect(preferences()).toMatchObject({
     enableAllSmsNotifications: true,
     enableAllWebNotifications: false,
@@ -70,9 +70,9 @@ test('a setting is only sent once the others are known, and then means what the 
   expect(state.notificationPreferences).toEqual([]);
 
   // It has been on all along, and looked off.
-  await push(page).last().click();
+  await push(page).click();
   await button(page, 'Monday').waitFor();
-  expect(await push(page).last().isChecked()).toBe(true);
+  expect(await push(page).isChecked()).toBe(true);
   expect(state.notificationPreferences[0].enableAllWebNotifications).toBe(true);
 
   // Nobody knows what became of a change without an answer: the page asks when the parent comes back to it.

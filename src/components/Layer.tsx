@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
-import { Modal } from 'react-native';
+import { AccessibilityInfo, Modal } from 'react-native';
 
 import { Covers } from '@/components/Covers';
 import { listenToBackButton } from '@/platform/backButton';
@@ -52,6 +52,8 @@ function Shown({ onBack, accessibilityLabel, isPage = false, children, layer }: 
       statusBarTranslucent
       navigationBarTranslucent
       aria-label={accessibilityLabel}
+      // Phones drop the label of a layer: there its name is spoken as it opens.
+      onShow={isWeb ? undefined : () => tellName(accessibilityLabel)}
       // On Android the layer itself gets the back button, past whoever else listens. react-native-web calls it when
       // Escape is let go, by which time a dialog on top may have used the key.
       onRequestClose={isWeb ? undefined : () => !isCovered && onBack()}
@@ -63,3 +65,5 @@ function Shown({ onBack, accessibilityLabel, isPage = false, children, layer }: 
     </Modal>
   );
 }
+
+const tellName = (name: string) => AccessibilityInfo.announceForAccessibilityWithOptions(name, { queue: true });

@@ -1,6 +1,7 @@
 import { expect } from 'vitest';
 
 import { onBoth, openPhone } from './journey';
+import { buttons } from './screen';
 
 type Page = [presses: (string | RegExp)[], shows: string | RegExp];
 
@@ -87,4 +88,16 @@ onBoth('a screen reader deletes a notification, which others slide aside', async
   await phone.perform('delete', /^Ingrid has joined/);
   await phone.expectNot('Ingrid has joined');
   expect(phone.state.notifications).toHaveLength(count - 1);
+});
+
+onBoth('a screen reader hears which filter is chosen', async system => {
+  const phone = await openPhone(system);
+  await phone.logIn();
+  await phone.press(/^Activities/, { role: 'tab' });
+  const isChosen = async () => buttons(await phone.look(), 'Movement')[0].isChosen;
+  await phone.expect('Movement');
+  expect(await isChosen()).toBeFalsy();
+  await phone.press('Movement');
+  await phone.wait(2);
+  expect(await isChosen()).toBe(true);
 });

@@ -94,7 +94,7 @@ export function HomeProgressSection({
         <HomeSectionsTitle sectionTitle="Progress" />
         <AgePicker ageGroupsList={ageGroupsList} selectedAge={selectedAge} onPick={selectedAgeGroup} />
       </View>
-      <View accessibilityRole="radiogroup" style={styles.toggle}>
+      <View accessibilityRole="radiogroup" accessibilityLabel="Progress" style={styles.toggle}>
         {(Object.keys(views) as ViewCode[]).map(code => (
           <Touchable
             key={code}
