@@ -22,6 +22,7 @@ import todoItemsQuery, {
   type APIsDashboardTodoItemsQuery,
 } from '@/library/operations/__generated__/APIsDashboardTodoItemsQuery.graphql';
 import { showAlert } from '@/platform/alert';
+import createScreeningMutation from '@/screening/operations/__generated__/APIsCreateScreeningMutation.graphql';
 import { createScreening } from '@/screening/screeningStartHelpers';
 import { analyticsClient } from '@/services/analyticsClient';
 import { fetchQuery, sendMutation } from '@/services/GraphqlClient';
@@ -77,7 +78,8 @@ export function ToDos({ navigation, child }: Props) {
     async (routeName: Questions, todoId?: string) => {
       close();
       const isTodo = routeName === 'SWYCQuestions';
-      const id = await createScreening(isTodo ? AssessmentKind.SWYC : AssessmentKind.MCHAT, child, todoId);
+      const kind = isTodo ? AssessmentKind.SWYC : AssessmentKind.MCHAT;
+      const id = await createScreening(kind, child, createScreeningMutation, todoId);
       if (!id) return;
       analyticsClient.track('Begin Screening', { type: 'Click', name: routeName });
       navigation.navigate('ScreeningsNavigation', {

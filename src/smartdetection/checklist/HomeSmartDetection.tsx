@@ -9,6 +9,7 @@ import { DefaultText } from '@/components/DefaultText';
 import { PillButtonPrimary } from '@/components/PillButtonPrimary';
 import { QMTitledActionSheet } from '@/components/QMTitledActionSheet';
 import { Touchable } from '@/components/Touchable';
+import uploadMutation from '@/home/operations/__generated__/HomeMainAPIsSuperAnnotateVideoUploadMutation.graphql';
 import { Picture } from '@/platform/Picture';
 import { analyticsClient } from '@/services/analyticsClient';
 import { CardSectionsTitle } from '@/smartdetection/checklist/CardSectionsTitle';
@@ -86,9 +87,9 @@ export function HomeSmartDetection() {
           </Touchable>
         )}
       </View>
-      <UploadStatus />
+      <UploadStatus mutation={uploadMutation} />
 
-      <SmartUploadSheet open={isUploading} onClose={() => setUploading(false)} />
+      <SmartUploadSheet open={isUploading} onClose={() => setUploading(false)} mutation={uploadMutation} />
       <QMTitledActionSheet
         open={isInfoOpen}
         onClose={() => setInfoOpen(false)}

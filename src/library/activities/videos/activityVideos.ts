@@ -1,3 +1,5 @@
+import type { GraphQLTaggedNode } from 'relay-runtime';
+
 import { createShared } from '@/common/createShared';
 import type { PickedMedia, UploadTarget } from '@/common/types';
 import { constructUploadMedia, getResetMedia, saveUploadMedia } from '@/components/upload/ActivityMediaUpload';
@@ -7,6 +9,8 @@ import addActivitiesMultimedia, {
 import deleteActivitiesMultimedia, {
   type ActivityAPIsDeleteActivitiesMultimediaMutation,
 } from '@/library/operations/__generated__/ActivityAPIsDeleteActivitiesMultimediaMutation.graphql';
+import type { APIsDashboardAddActivitiesMultimediaMutation } from '@/library/operations/__generated__/APIsDashboardAddActivitiesMultimediaMutation.graphql';
+import type { APIsDashboardDeleteActivitiesMultimediaMutation } from '@/library/operations/__generated__/APIsDashboardDeleteActivitiesMultimediaMutation.graphql';
 import { showAlert } from '@/platform/alert';
 import { nextMoment, whenAsked } from '@/services/answerTimes';
 import { createChanges } from '@/services/createChanges';
@@ -82,13 +86,14 @@ export async function sendPickedVideos(
 }
 
 /** For an activity that counts as tried already. */
-export async function savePickedVideos(place: ActivityVideosPlace): Promise<void> {
+export async function savePickedVideos(
+  place: ActivityVideosPlace,
+  mutation: GraphQLTaggedNode = addActivitiesMultimedia,
+): Promise<void> {
   const { failure } = await sendPickedVideos(place, async media => {
-    const answer = await sendMutation<ActivityAPIsAddActivitiesMultimediaMutation>(addActivitiesMultimedia, {
-      activityId: place.activity.id,
-      childId: place.childId,
-      ...media,
-    });
+    const answer = await sendMutation<
+      ActivityAPIsAddActivitiesMultimediaMutation | APIsDashboardAddActivitiesMultimediaMutation
+    >(mutation, { activityId: place.activity.id, childId: place.childId, ...media });
     return answer.failure ? answer : { data: answer.data.addActivitiesMultimedia };
   });
   if (failure) showAlert('Error', failure.message);
@@ -105,7 +110,11 @@ async function upload(videos: readonly PickedMedia[], answer: Targets) {
 }
 
 /** A video of the service leaves the strip at once, and is back when the service refuses. */
-export function removeVideo(childId: string, video: ActivityVideo): void {
+export function removeVideo(
+  childId: string,
+  video: ActivityVideo,
+  mutation: GraphQLTaggedNode = deleteActivitiesMultimedia,
+): void {
   const { id, isLocalmedia } = video;
   if (isLocalmedia || !id) return picked.set(picked.get().filter(one => one.video !== video));
   void deletions.save(
@@ -113,7 +122,10 @@ export function removeVideo(childId: string, video: ActivityVideo): void {
     {
       value: true,
       send: () =>
-        sendMutation<ActivityAPIsDeleteActivitiesMultimediaMutation>(deleteActivitiesMultimedia, { mediaIds: [id] }),
+        sendMutation<ActivityAPIsDeleteActivitiesMultimediaMutation | APIsDashboardDeleteActivitiesMultimediaMutation>(
+          mutation,
+          { mediaIds: [id] },
+        ),
       onFailed: ({ message }) => showAlert('Error', message),
     },
   );
