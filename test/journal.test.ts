@@ -132,11 +132,14 @@ test('a save that got stuck at its files is taken up where it stopped', async ()
   await alert(page).getByText('Please try again.').waitFor();
   await button(page, 'OK').click();
 
+  uploads.push({ file: 'teddy-kicks-ball.mp4', give: 'refuse', status: 403 });
   await button(page, 'Log Entry').click();
+  await alert(page).getByText('Upload failed for some file.').waitFor();
+  await button(page, 'OK').click();
   await alert(page).getByText('Not all photos and videos are sent yet').waitFor();
   await button(page, 'OK').click();
   expect(written(app)).toEqual([{ child: 'Linnea', description: 'Two at once.', files: 1 }]);
-  expect([sent(app, 'createJournal'), sent(app, 'updateJournal')]).toEqual([1, 0]);
+  expect(sent(app, 'createJournal')).toBe(1);
 
   await button(page, 'Options').first().click();
   await button(page, 'Edit Post').click();
@@ -377,4 +380,89 @@ test('words that are changed after a save got stuck change the same entry', asyn
   await button(page, 'Options').first().waitFor();
   expect(written(app)).toEqual([{ child: 'Linnea', description: 'A snail with a house.', files: 1 }]);
   expect(sent(app, 'createJournal')).toBe(1);
+});
+
+test.each([
+  ['refused', false],
+  ['lost on its way back', true],
+])('a photo that is taken out after its confirmation was %s is not in the journal', async (_, isHeard) => {
+  const app = await openJournal();
+  const { page } = app;
+  await button(page, 'New entry').click();
+  await note(page).fill('Not this one.');
+  await pickMedia(page, 'jpg');
+  await button(page, 'Remove photo 1').waitFor();
+  await page.route('**/graphql', async route => {
+    if (!route.request().postData()?.includes('UploadSuccess')) return route.fallback();
+    if (!isHeard) return route.fulfill({ json: { errors: [{ message: 'Not now.' }], data: null } });
+    await route.fetch();
+    return route.abort();
+  });
+  await button(page, 'Log Entry').click();
+  await alert(page).getByText('Error').waitFor();
+  await button(page, 'OK').click();
+  await page.unroute('**/graphql');
+  await button(page, 'Remove photo 1').click();
+  await button(page, 'Log Entry').click();
+  await button(page, 'Options').first().waitFor();
+  await expect.poll(() => written(app)).toEqual([{ child: 'Linnea', description: 'Not this one.', files: 0 }]);
+  expect(sent(app, 'createJournal')).toBe(1);
+});
+
+test('an entry that is changed while its photo is on its way keeps it, once', async () => {
+  const app = await openJournal();
+  const { page, uploads } = app;
+  await button(page, 'New entry').click();
+  await note(page).fill('On the slide.');
+  await pickMedia(page, 'jpg');
+  uploads.push({ give: 'late', ms: 5000 });
+  await button(page, 'Log Entry').click();
+  await expect.poll(() => sent(app, 'createJournal')).toBe(1);
+  await button(page, 'Back').click();
+  await page.getByText('New photos and videos are being sent…').waitFor();
+  await button(page, 'Options').first().click();
+  await button(page, 'Edit Post').click();
+  await button(page, 'Remove photo 1').click();
+  await alert(page).getByText('This is still being sent').waitFor();
+  await button(page, 'OK').click();
+  await note(page).fill('On the big slide.');
+  await button(page, 'Update Journal').click();
+  await expect.poll(() => sent(app, 'updateJournal')).toBe(1);
+  const change = app.received.findLast(({ fields }) => fields?.includes('updateJournal'));
+  expect(change?.variables).toMatchObject({ input: { hasFile: true, fileUploadData: [] } });
+  await expect.poll(() => written(app), { timeout: 10_000 }).toMatchObject([{ files: 1 }]);
+  expect(written(app)).toMatchObject([{ description: 'On the big slide.' }]);
+});
+
+test('a photo that was taken out leaves the journal on show, however slowly the service deletes it', async () => {
+  const app = await openJournal();
+  const { page, answers } = app;
+  const top = () => page.getByText(app.backend.backend.state.journal.at(-1)!.description).first();
+  const isPhotoAbove = async () =>
+    ((await button(page, 'Open photo').first().boundingBox())?.y ?? 0) < ((await top().boundingBox())?.y ?? 0);
+  expect(await isPhotoAbove()).toBe(true);
+  answers.push({ operation: 'reactDeleteMultimedia', give: 'late', ms: 2500 });
+  await button(page, 'Options').first().click();
+  await button(page, 'Edit Post').click();
+  await button(page, 'Remove photo 1').click();
+  await button(page, 'Update Journal').click();
+  await button(page, 'Options').first().waitFor();
+  await expect.poll(isPhotoAbove, { timeout: 10_000 }).toBe(false);
+  expect(sent(app, 'reactDeleteMultimedia')).toBe(1);
+});
+
+test('a deleted entry takes along what was still to be changed in it', async () => {
+  const { page } = await openJournal();
+  await button(page, 'Options').first().click();
+  await button(page, 'Edit Post').click();
+  await note(page).fill('Half a thought');
+  await pickMedia(page, 'jpg');
+  await button(page, 'Remove photo 2').waitFor();
+  await button(page, 'Back').click();
+  await button(page, 'Options').first().click();
+  await button(page, 'Delete Post').click();
+  await button(page, 'Yes').click();
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  const unsent = () => page.evaluate(() => Object.keys(localStorage).filter(key => key.startsWith('unsent')));
+  await expect.poll(unsent).toEqual([]);
 });

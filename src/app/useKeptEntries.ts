@@ -11,7 +11,7 @@ export function useKeptEntries(isSignedIn: boolean, appStatus: string): void {
 
 async function send() {
   const keys = await storage.unsentKeys();
-  if (!keys.some(key => key.startsWith('unsentEntry'))) return;
+  if (!keys.some(key => key.startsWith('unsentEntry') || key === 'unsentFiles journal')) return;
   const { sendKeptEntries } = await import('@/journal/screens');
   await sendKeptEntries();
 }

@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent } from 'react';
 import { forgetShared } from '@/common/createShared';
 import { forgetFiles } from '@/platform/forgetFiles';
 import { LocalStorage } from '@/services/LocalStorage';
-import { markUnsentFiles } from '@/services/unsent';
 import { useStore } from '@/store/hooks';
 
 /**
@@ -16,7 +15,6 @@ export function useLogOut(signOuts: number) {
   const logOutHandler = useEffectEvent(async () => {
     const keepsUnsent = store.getState().hasSessionEnded;
     await LocalStorage.clearAllData({ keepsUnsent });
-    if (keepsUnsent) await markUnsentFiles(true);
     store.getActions().resetAuthStore();
     forgetShared();
     // What screens have still written while they were closing.

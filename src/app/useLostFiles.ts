@@ -1,16 +1,13 @@
 import { useEffect } from 'react';
 
-import { listenToAppState } from '@/platform/appState';
 import { tidyFiles } from '@/platform/leftFiles';
-import { markUnsentFiles, tellLostFiles } from '@/services/unsent';
+import { tellLostFiles } from '@/services/unsentFiles';
 
-/** Photos and videos wait in the app's memory alone: whoever closed it in the middle of an upload is told. */
+/** Whoever closed the app in the middle of an upload is told, and finds again what it has left. */
 export function useLostFiles(isSignedIn: boolean): void {
   useEffect(() => void tidyFiles(), []);
 
   useEffect(() => {
-    if (!isSignedIn) return undefined;
-    void tellLostFiles();
-    return listenToAppState(state => void markUnsentFiles(state !== 'active'));
+    if (isSignedIn) void tellLostFiles().catch(console.error);
   }, [isSignedIn]);
 }

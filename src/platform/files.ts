@@ -1,16 +1,20 @@
-import { File, Paths } from 'expo-file-system';
+import { File } from 'expo-file-system';
 import { ToastAndroid } from 'react-native';
 
 import { createTurns } from '@/common/createTurns';
 import { numberedName, safeFileName } from '@/platform/fileNames';
-import { removeFiles, watchLogOut } from '@/platform/forgetFiles';
+import { passingFiles, removeFiles, watchLogOut } from '@/platform/forgetFiles';
 import { isIos } from '@/platform/system';
 
 export { safeFileName };
 
-/** The address of the folder in which the app keeps its files, without a slash at its end. */
-export function documentsFolder(): string {
-  return Paths.document.uri.replace(/\/+$/, '');
+/**
+ * The address of the folder for files that only pass through the app, without a slash at its end. Other apps may read
+ * them there; the next start and a log-out remove them.
+ */
+export function passingFolder(): string {
+  passingFiles.create({ intermediates: true, idempotent: true });
+  return passingFiles.uri.replace(/\/+$/, '');
 }
 
 /** Fetches a file into `path`, in place of one that is there, and gives its local address. */
@@ -40,7 +44,7 @@ export async function freeName(folder: string, name: string): Promise<string> {
  * should go.
  */
 export async function saveToDevice({ url, name, mime }: { url: string; name: string; mime: string }): Promise<void> {
-  const download = async () => downloadFile(url, await freeName(documentsFolder(), name));
+  const download = async () => downloadFile(url, await freeName(passingFolder(), name));
   if (isIos) {
     const path = await download();
     return inTurn('sheet', () => viewFile(path, mime));

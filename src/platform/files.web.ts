@@ -3,7 +3,7 @@ import { safeFileName } from '@/platform/fileNames';
 export { safeFileName };
 
 /** A browser gives a page no folders: a path is only the name under which a file may be saved. */
-export function documentsFolder(): string {
+export function passingFolder(): string {
   return '';
 }
 

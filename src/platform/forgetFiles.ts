@@ -1,13 +1,14 @@
 import { Directory, File, Paths } from 'expo-file-system';
 import { Image } from 'expo-image';
 
+import { isNamed, pickedFiles } from '@/platform/pickedFiles';
 import { isIos } from '@/platform/system';
 
-/** What the parent has picked or taken. The system never empties this one, as it may do with the libraries' folders. */
-export const pickedFiles = new Directory(Paths.document, 'picked');
+/** Of what is shared, saved or shown by another app. */
+export const passingFiles = new Directory(Paths.cache, 'passing');
 
 /** Those in which the app and its libraries put photos and videos only. */
-const FAMILY_FOLDER = /^(picked|ImagePicker|ImageManipulator|uploads)$/;
+const FAMILY_FOLDER = /^(passing|picked|ImagePicker|ImageManipulator|uploads)$/;
 /** Of what lies beside them, the reports, photos and videos. */
 const FAMILY_FILE = /\.(pdf|jpe?g|png|heic|webp|mp4|mov)$/i;
 
@@ -50,10 +51,13 @@ export async function forgetFiles(): Promise<void> {
   await Promise.allSettled([Image.clearMemoryCache(), Image.clearDiskCache()]);
 }
 
-/** What an earlier run of the app has left, to be removed when the returned function is called. */
-export function findLeftFiles(): () => void {
+/**
+ * What an earlier run of the app has left, to be removed when the returned function is called; except for picked files
+ * that are named in what the app keeps.
+ */
+export function findLeftFiles(): (kept: string) => void {
   const left = familyFiles();
-  return () => removeFiles(left);
+  return kept => removeFiles(left.filter(entry => !(entry instanceof Directory && isNamed(kept, entry))));
 }
 
 /** What a picker has left beside the files that were taken over, such as a film before its conversion. */

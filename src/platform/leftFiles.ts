@@ -4,6 +4,7 @@ import type { ImagePickerAsset } from 'expo-image-picker';
 import { showAlert } from '@/platform/alert';
 import { keepInGallery } from '@/platform/files';
 import { findLeftFiles, removeFiles } from '@/platform/forgetFiles';
+import { storage } from '@/platform/storage';
 
 /** Android can draw the app anew while it runs on: then it still needs what lies on the phone. */
 let isTidy = false;
@@ -14,7 +15,13 @@ export async function tidyFiles(): Promise<void> {
   isTidy = true;
   const forgetLeftFiles = findLeftFiles();
   await rescuePhotos().catch(console.error);
-  forgetLeftFiles();
+  // While nobody knows what is still needed, all of it stays.
+  await unsentTexts().then(forgetLeftFiles, console.error);
+}
+
+/** All that the app keeps for the service, which may name picked files. */
+async function unsentTexts(): Promise<string> {
+  return (await Promise.all((await storage.unsentKeys()).map(storage.getItem))).join();
 }
 
 /** Nobody knows any more where in the app the camera was opened. In the gallery, every picker finds what it took. */

@@ -3,9 +3,10 @@ import type { ImagePickerAsset, ImagePickerOptions } from 'expo-image-picker';
 
 import { showAlert } from '@/platform/alert';
 import { safeFileName } from '@/platform/fileNames';
-import { forgetPickerFiles, pickedFiles } from '@/platform/forgetFiles';
+import { forgetPickerFiles } from '@/platform/forgetFiles';
 import { withoutLayers } from '@/platform/layerTurns';
 import { requestPermissions } from '@/platform/permissions';
+import { pickedFiles } from '@/platform/pickedFiles';
 import { readableFiles } from '@/platform/readableFiles';
 import { savePicture } from '@/platform/savePicture';
 import { smallerSize } from '@/platform/smallerSize';
@@ -51,8 +52,13 @@ export async function pickFromCamera(settings: MediaPickerSettings): Promise<Pic
   return pick('launchCameraAsync', settings);
 }
 
-/** Rejects when the user closes the library. */
-export function pickFromLibrary(settings: MediaPickerSettings): Promise<PickedFile[]> {
+/**
+ * Rejects when the user closes the library. Its window needs no permission, but an iPhone's owner who is asked can share
+ * a choice of photos with the app, and is offered the child's stored videos from then on.
+ */
+export async function pickFromLibrary(settings: MediaPickerSettings): Promise<PickedFile[]> {
+  const { photoLibrary } = await requestPermissions(['photoLibrary']);
+  if (photoLibrary === 'blocked') throw new Error('User did not grant library permission.');
   return pick('launchImageLibraryAsync', settings);
 }
 

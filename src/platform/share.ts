@@ -3,7 +3,13 @@ import { Share } from 'react-native';
 import { withoutLayers } from '@/platform/layerTurns';
 import { isIos } from '@/platform/system';
 
-export type ShareContent = { title?: string; message?: string; url?: string; files?: string[] };
+export type ShareContent = {
+  title?: string;
+  message?: string;
+  url?: string;
+  /** On Android, other apps can read them in the cache alone. */
+  files?: string[];
+};
 export type ShareAnswer = 'shared' | 'dismissed';
 
 /** Resolves when the sheet has closed, and rejects when nothing could be shared. */
@@ -21,21 +27,11 @@ async function shareFiles(urls: string[], { title, message }: ShareContent): Pro
   const { default: FileShare } = await import('react-native-share');
   const { success } = await withoutLayers(
     FileShare.open({
-      urls: isIos ? urls : await Promise.all(urls.map(inCache)),
+      urls,
       title,
       message: isIos ? undefined : message,
       failOnCancel: false,
     }),
   );
   return success ? 'shared' : 'dismissed';
-}
-
-/** On Android the library lets other apps read from the cache alone: from elsewhere they would get nothing. */
-async function inCache(url: string): Promise<string> {
-  const { File, Paths } = await import('expo-file-system');
-  if (url.startsWith(Paths.cache.uri)) return url;
-  const file = new File(url);
-  const copy = new File(Paths.cache, file.name);
-  await file.copy(copy, { overwrite: true });
-  return copy.uri;
 }

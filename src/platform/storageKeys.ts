@@ -43,7 +43,9 @@ export type StorageKey =
   | `unsentNote ${string} ${string}`
   /** JSON: an entry of the journal that the service doesn't have yet, by child and entry */
   | `unsentEntry ${string} ${string}`
-  /** "true" while the app is in the background with photos or videos that aren't sent yet */
+  /** JSON: photos and videos that the service doesn't have yet, by the name of their list */
+  | `unsentFiles ${string}`
+  /** "true" from the start of an upload until nothing is left of it to send */
   | 'unsentFiles'
   /** JSON: ids of the journal's entries that were last sent from here */
   | 'sentEntries'

@@ -13,7 +13,7 @@ vi.mock('@/platform/share', () => ({ openShareSheet: vi.fn() }));
 vi.mock('@/platform/system', () => ({ openSystemLink: vi.fn(), canOpenLink: async () => true }));
 vi.mock('@/platform/files', async () => ({
   ...(await vi.importActual('@/platform/fileNames')),
-  documentsFolder: () => 'file:///documents',
+  passingFolder: () => 'file:///passing',
   downloadFile: vi.fn(async (_url: string, path: string) => path),
   viewFile: vi.fn(),
 }));
@@ -56,7 +56,7 @@ it.each([
   ['https://store/reports/mchat.v2.pdf?signature=a.b/c#page', 'Report.pdf'],
   ['https://store.example/latest', 'Report.example-latest'],
 ])('keeps the report %s in one place', async (address, name) => {
-  await openReportOnAndroid(address);
-  expect(downloadFile).toHaveBeenCalledWith(address, `file:///documents/${name}`);
-  expect(viewFile).toHaveBeenCalledWith(`file:///documents/${name}`);
+  await openReportOnAndroid(address, () => true);
+  expect(downloadFile).toHaveBeenCalledWith(address, `file:///passing/${name}`);
+  expect(viewFile).toHaveBeenCalledWith(`file:///passing/${name}`);
 });

@@ -28,12 +28,16 @@ function getUrlExtension(address: string): string {
   return path.slice(path.lastIndexOf('.') + 1).trim();
 }
 
-/** Fetches a report, in place of the last one of its kind, and shows it in the system's viewer. */
-export async function openReportOnAndroid(address: string): Promise<void> {
+/**
+ * Fetches a report, in place of the last one of its kind, and shows it in the system's viewer if it is still wanted by
+ * then.
+ */
+export async function openReportOnAndroid(address: string, isWanted: () => boolean): Promise<void> {
   try {
-    const { documentsFolder, downloadFile, safeFileName, viewFile } = await import('@/platform/files');
+    const { passingFolder, downloadFile, safeFileName, viewFile } = await import('@/platform/files');
     const name = safeFileName(`Report.${getUrlExtension(address)}`);
-    await viewFile(await downloadFile(address, `${documentsFolder()}/${name}`));
+    const file = await downloadFile(address, `${passingFolder()}/${name}`);
+    if (isWanted()) await viewFile(file);
   } catch (error) {
     console.error(error);
   }

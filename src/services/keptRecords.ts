@@ -1,4 +1,5 @@
 import { AUTH_TOKEN } from '@/common/Constants';
+import { withFolder, withoutFolder } from '@/platform/pickedFiles';
 import { storage } from '@/platform/storage';
 import { LocalStorage } from '@/services/LocalStorage';
 
@@ -14,11 +15,11 @@ export function keptRecords<Kept>(kind: 'unsentNote' | 'unsentEntry' | 'unsentPa
 
   return {
     read: async (place: Place): Promise<Kept | null> => {
-      const kept = storage.getItem(keyOf(place)).then(text => text && JSON.parse(text));
+      const kept = storage.getItem(keyOf(place)).then(text => text && JSON.parse(withFolder(text)));
       return kept.catch(() => null);
     },
     write: (place: Place, record: Kept): Promise<void> =>
-      storage.setItem(keyOf(place), JSON.stringify(record)).catch(console.error),
+      storage.setItem(keyOf(place), withoutFolder(JSON.stringify(record))).catch(console.error),
     remove: (place: Place): Promise<void> => storage.removeItem(keyOf(place)).catch(console.error),
     places: async (): Promise<Place[]> => {
       const keys = await storage.unsentKeys().catch(() => []);

@@ -7,7 +7,7 @@ import { bytesToMegaBytes, create_MediaPath_And_Share, msToSec, onSaveMediaToDev
 
 vi.mock('@/platform/alert', () => ({ showAlert: vi.fn() }));
 vi.mock('@/platform/files', () => ({
-  documentsFolder: () => 'file:///documents',
+  passingFolder: () => 'file:///passing',
   freeName: async (folder: string, name: string) => `${folder}/${name}`,
   downloadFile: vi.fn(),
   saveToDevice: vi.fn(),
@@ -39,10 +39,7 @@ it('shares the files with the text, the overlay gone before the sheet opens', as
   await create_MediaPath_And_Share({ urlsData, len: 2, shareMessageText: 'Look!', setShowProgressLoader });
   const [{ message, files = [] }] = vi.mocked(openShareSheet).mock.calls[0];
   expect(message).toBe('Look!');
-  expect(files.map(file => file.replace(/\d\.\d+/, 'n'))).toEqual([
-    'file:///documents/n.mp4',
-    'file:///documents/n.png',
-  ]);
+  expect(files.map(file => file.replace(/\d\.\d+/, 'n'))).toEqual(['file:///passing/n.mp4', 'file:///passing/n.png']);
 });
 
 it.each([

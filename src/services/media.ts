@@ -2,7 +2,7 @@ import { Dimensions } from 'react-native';
 
 import { showAlert } from '@/platform/alert';
 import { mediaFileName } from '@/platform/fileNames';
-import { documentsFolder, downloadFile, freeName, saveToDevice } from '@/platform/files';
+import { passingFolder, downloadFile, freeName, saveToDevice } from '@/platform/files';
 import { type PermissionStatus, readPermissions } from '@/platform/permissions';
 import { openShareSheet } from '@/platform/share';
 import { isIos } from '@/platform/system';
@@ -43,7 +43,7 @@ export async function create_MediaPath_And_Share({
     await Promise.all(
       urlsData.slice(0, len).map(async ({ url, type }) => {
         files.push(
-          await downloadFile(url, await freeName(documentsFolder(), mediaFileName(String(Math.random()), type))),
+          await downloadFile(url, await freeName(passingFolder(), mediaFileName(String(Math.random()), type))),
         );
       }),
     );

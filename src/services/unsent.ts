@@ -1,4 +1,3 @@
-import { showAlert } from '@/platform/alert';
 import { askYesNo } from '@/platform/askYesNo';
 import { forgetFiles } from '@/platform/forgetFiles';
 import { storage } from '@/platform/storage';
@@ -11,14 +10,6 @@ const holders = new Set<() => boolean>();
  */
 export function announceUnsent(isHolding: () => boolean): void {
   holders.add(isHolding);
-}
-
-const fileHolders = new Set<() => boolean>();
-
-/** The same for photos and videos. Their parent also hears of it when the app is closed too soon. */
-export function announceUnsentFiles(isHolding: () => boolean): void {
-  announceUnsent(isHolding);
-  fileHolders.add(isHolding);
 }
 
 export async function hasUnsent(): Promise<boolean> {
@@ -56,19 +47,4 @@ export async function claimUnsent(userId: string): Promise<void> {
   } catch (error) {
     console.error(error);
   }
-}
-
-/** Nobody knows whether the app comes back from the background: if it doesn't, the next start finds this mark. */
-export async function markUnsentFiles(isLeaving: boolean): Promise<void> {
-  const isAtRisk = isLeaving && [...fileHolders].some(isHolding => isHolding());
-  await (isAtRisk ? storage.setItem('unsentFiles', 'true') : storage.removeItem('unsentFiles')).catch(console.error);
-}
-
-export async function tellLostFiles(): Promise<void> {
-  if (!(await storage.getItem('unsentFiles').catch(() => null))) return;
-  await markUnsentFiles(false);
-  showAlert(
-    'Please check your last photos and videos',
-    'Some were still on their way when the app was closed or you were signed out. Add them again if they are missing.',
-  );
 }

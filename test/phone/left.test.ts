@@ -37,10 +37,10 @@ onBoth('the start removes what the last run has left, and saves what the camera 
 
 onBoth('a report that is still on its way at the log-out never arrives', async system => {
   const phone = await openPhone(system);
-  const { documentsFolder, downloadFile } = phone.load<typeof import('@/platform/files')>('src/platform/files.ts');
+  const { passingFolder, downloadFile } = phone.load<typeof import('@/platform/files')>('src/platform/files.ts');
   const { forgetFiles } = phone.load<typeof import('@/platform/forgetFiles')>('src/platform/forgetFiles.ts');
   const report = 'http://localhost:4000/clips/crayon-scribbles.mp4';
-  const fetching = downloadFile(report, `${documentsFolder()}/Report.pdf`);
+  const fetching = downloadFile(report, `${passingFolder()}/Report.pdf`);
   void forgetFiles();
   await expect(phone.answerOf(fetching)).rejects.toThrow('logged out');
   expect(phone.kept().files).toEqual([]);

@@ -106,6 +106,49 @@ test('android: a report opens in another app, which may read it', async () => {
   await phone.expect(/application\/pdf content:.*Report\.pdf/);
 });
 
+test('android: a report that comes slowly doesn’t open over what the parent has gone on to', async () => {
+  const phone = await openPhone('android');
+  await phone.logIn();
+  await phone.press('Screenings', { role: 'tab' });
+  await phone.press('12 Months: Discuss with pediatrician');
+  await phone.expect('Download Report');
+  phone.settings.connection = 'slow';
+  await phone.press('Download Report');
+  await phone.back();
+  phone.settings.connection = 'good';
+  await phone.wait(20);
+  await phone.expectNot('application/pdf');
+});
+
+test('ios: the library opens after one question, and who shares some photos is offered the stored videos', async () => {
+  const phone = await openPhone('ios', { photoLibrary: 'denied' });
+  const asked: string[] = [];
+  const picker = phone.module('ExponentImagePicker');
+  const { launchImageLibraryAsync } = picker;
+  picker.launchImageLibraryAsync = (...given) => {
+    asked.push('library');
+    return launchImageLibraryAsync(...given);
+  };
+  picker.requestMediaLibraryPermissionsAsync = () => {
+    if (phone.settings.photoLibrary === 'denied') asked.push('question');
+    phone.settings.photoLibrary = 'limited';
+    return picker.getMediaLibraryPermissionsAsync();
+  };
+  await phone.logIn();
+  await phone.press('Milestones', { role: 'tab' });
+  await phone.press('Points to two or more parts of the body when you ask');
+  await phone.press('Upload Video');
+  await phone.press('Camera Roll');
+  await phone.expect('Delete video 1');
+  await phone.press('Upload Video');
+  await phone.press('Choose from selected videos');
+  await phone.expect('Delete video 2');
+  expect(asked).toEqual(['question', 'library', 'library']);
+  await phone.press('Upload Video');
+  await phone.press('Choose from memories videos');
+  await phone.expect('Select Videos from Memories');
+});
+
 test('ios: who shares only some photos with the app can choose among the stored videos', async () => {
   const phone = await openPhone('ios', { photoLibrary: 'limited' });
   await phone.logIn();

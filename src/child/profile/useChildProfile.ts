@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { profileForm, updateInput, withNews } from '@/child/form/childForm';
 import { CHILD_TEXTS } from '@/child/form/childTexts';
@@ -25,6 +25,9 @@ export function useChildProfile({ child, parentInviteId, onDone }: Options) {
     setOpened(fresh);
     setForm(fresh);
   });
+  useEffect(() => {
+    if (unsentPhoto) setForm(now => ({ ...now, photo: unsentPhoto }));
+  }, [unsentPhoto, setForm]);
 
   const submit = async (isDobUpdated: boolean) => {
     const save = { isWeightShown: !isGeneralShown, isDobUpdated, parentInviteId };

@@ -1,15 +1,23 @@
-import { createShared } from '@/common/createShared';
+import { useEffect } from 'react';
+
 import type { PickedFile } from '@/platform/mediaPicker';
-import { announceUnsentFiles } from '@/services/unsent';
+import { createUnsentFiles } from '@/services/unsentFiles';
 
-/** Photos that the service does not have yet, by the child's id; the profile shows them and sends them again. */
-const photos = createShared<Readonly<Record<string, PickedFile | undefined>>>({});
-announceUnsentFiles(() => Object.values(photos.get()).some(Boolean));
+/** Photos that the service does not have yet; the profile shows them and sends them again. */
+const photos = createUnsentFiles<{ childId: string; photo: PickedFile }>('children', {
+  addressOf: ({ photo }) => photo.path,
+  asLeft: item => item,
+});
 
-export const unsentPhotoOf = (childId: string) => photos.get()[childId];
+export const unsentPhotoOf = (id: string): PickedFile | undefined =>
+  photos.get().find(({ childId }) => childId === id)?.photo;
 
-export const useUnsentPhoto = (childId: string) => photos.useValue(all => all[childId]);
+/** What an earlier run of the app has left comes a moment later. */
+export function useUnsentPhoto(id: string): PickedFile | undefined {
+  useEffect(() => void photos.find(), []);
+  return photos.useValue(() => unsentPhotoOf(id));
+}
 
-export function keepUnsentPhoto(childId: string, photo?: PickedFile): void {
-  photos.set({ ...photos.get(), [childId]: photo });
+export function keepUnsentPhoto(id: string, photo?: PickedFile): void {
+  photos.change(now => [...now.filter(({ childId }) => childId !== id), ...(photo ? [{ childId: id, photo }] : [])]);
 }

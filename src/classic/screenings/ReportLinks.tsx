@@ -7,11 +7,8 @@ import { ImageIcon } from '@/components/ImageIcon';
 import { chevronArrowStyles } from '@/components/navigation/chevronArrowStyles';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { Touchable } from '@/components/Touchable';
+import { useReportFile } from '@/components/useReportFile';
 import { Picture } from '@/platform/Picture';
-import { isIos } from '@/platform/system';
-import { openReportOnAndroid } from '@/services/LinkHelper';
-import { openUrl } from '@/services/share';
-import { usePress } from '@/store/usePress';
 import { Colors } from '@/theme/Colors';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
 
@@ -22,9 +19,7 @@ const WithAssessment = lazyScreen(
 
 /** The ways to a result: its page, and its file. */
 export function ReportLinks({ assessmentId, onOpen }: { assessmentId: string; onOpen: () => void }) {
-  const { press: openFile } = usePress((address: string) =>
-    (address && !isIos ? openReportOnAndroid : openUrl)(address),
-  );
+  const { press: openFile } = useReportFile();
 
   return (
     <View style={ClinicalStyles.flexRow}>

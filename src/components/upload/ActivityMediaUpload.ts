@@ -3,13 +3,12 @@ import type { PickedMedia, UploadTarget } from '@/common/types';
 import type { UploadDescription } from '@/components/upload/MediaUploadData';
 import { subtypeOf } from '@/components/upload/mimeType';
 import { sendFiles } from '@/components/upload/sendFiles';
+import { storedId } from '@/components/upload/storedId';
 import { uploadAddress } from '@/components/upload/uploadAddress';
 import { showAlert } from '@/platform/alert';
 import { analyticsClient } from '@/services/analyticsClient';
 
 type SetFlag = (value: boolean) => void;
-
-const storedId = ({ id }: UploadTarget) => `UploadType-${id}`;
 
 /** Activities take videos only. */
 export function constructUploadMedia(items: readonly PickedMedia[]): UploadDescription[] {
@@ -30,7 +29,7 @@ export function getResetMedia(media: readonly PickedMedia[], targets: readonly U
   const forMemories = targets.slice(newFiles).values();
   return media.map(item => {
     const target = item.isLocalmedia ? (item.isMemo ? forMemories : forFiles).next().value : undefined;
-    return target ? { ...item, isLocalmedia: false, id: storedId(target) } : item;
+    return target ? { ...item, isLocalmedia: false, id: storedId(target.id) } : item;
   });
 }
 

@@ -4,16 +4,15 @@ import { uploadAddress, type UploadFile } from '@/components/upload/uploadAddres
 import multipleFileUploadSuccessMutation, {
   type APIsMultipleFileUploadSuccessMutation,
 } from '@/journal/operations/__generated__/APIsMultipleFileUploadSuccessMutation.graphql';
-import { currentAppState } from '@/platform/appState';
 import { forgetPickedFile } from '@/platform/forgetFiles';
 import { sendMutation } from '@/services/GraphqlClient';
 import type { Failure } from '@/services/outcome';
-import { markUnsentFiles } from '@/services/unsent';
 
-/** With these the files go one after another, as is better for long videos. `place`: in the list of files, from 0. */
+/** `place`: in the list of files, from 0. */
 export type Steps = {
-  onProgress: (place: number, percent: number) => void;
-  onEnd: (place: number, result: UploadResult) => void;
+  /** With it the files go one after another, as is better for long videos. */
+  onProgress?: (place: number, percent: number) => void;
+  onEnd?: (place: number, result: UploadResult) => void;
 };
 
 export type PostedFiles<File> = {
@@ -30,23 +29,19 @@ export type SentFiles<File> = {
   error?: string;
 };
 
-/** Files may set out, and arrive, while the phone is in a pocket: whether any is at risk changes with them. */
-const markFiles = () => void markUnsentFiles(currentAppState() !== 'active');
-
 /** Posts the files to the targets that the saving mutation gave. */
 export async function postFiles<File extends UploadFile>(
   targets: readonly UploadTarget[] | null | undefined,
   files: readonly File[],
   steps?: Steps,
 ): Promise<PostedFiles<File>> {
-  markFiles();
   let place = 0;
   const results = await postMultipleFilesToS3(
     targets,
     files,
     number => (place = number - 1),
-    percent => steps?.onProgress(place, percent),
-    Boolean(steps),
+    percent => steps?.onProgress?.(place, percent),
+    Boolean(steps?.onProgress),
     steps?.onEnd,
   );
   return {
@@ -69,7 +64,6 @@ export async function confirmFiles(arrived: string[]): Promise<Failure | undefin
 /** Once the service has them, and no page shows the phone's own copies any more. */
 export function forgetSentFiles(files: readonly UploadFile[]): void {
   files.forEach(file => forgetPickedFile(uploadAddress(file)));
-  markFiles();
 }
 
 /** The second half of saving a record with media. `isShown`: the page goes on showing the phone's own copies. */

@@ -15,6 +15,9 @@ import { EditorPage, type Saving } from '@/journal/editor/EditorPage';
 import { SwitchRow } from '@/journal/editor/SwitchRow';
 import { useEditorHeader } from '@/journal/editor/useEditorHeader';
 import type { EntryForm } from '@/journal/editor/useEntryForm';
+import { savingTexts } from '@/journal/journalTexts';
+import { isOnWay, storedIdOf } from '@/journal/saving/entryFiles';
+import { showAlert } from '@/platform/alert';
 import { DatePicker } from '@/platform/DatePicker';
 import { dayOfDate } from '@/platform/plainDay';
 import { nameScreen } from '@/platform/sessionRecording';
@@ -39,12 +42,15 @@ export function JEStepOne({ form, change, isDraft, goBack, onCancel, ...saving }
   useEditorHeader(goBack, 'Back');
   useEffect(() => nameScreen('Journal Entry'), []);
 
+  const isWritable = !saving.inProg && !saving.isSaved;
+
   const removeMedia = (position: number) => {
     const removed = childMedia[position];
-    const isStored = !Object.hasOwn(removed, 'isLocalmedia');
+    if (isOnWay(removed)) return showAlert(savingTexts.fileOnWay.title, savingTexts.fileOnWay.message);
+    const id = storedIdOf(removed);
     change({
       childMedia: childMedia.filter(item => item !== removed),
-      deletedFileMedia: isStored ? [...deletedFileMedia, removed] : deletedFileMedia,
+      deletedFileMedia: id ? [...deletedFileMedia, { ...removed, id }] : deletedFileMedia,
     });
   };
 
@@ -69,7 +75,7 @@ export function JEStepOne({ form, change, isDraft, goBack, onCancel, ...saving }
       />
       <DatePicker
         value={date}
-        onChange={day => change({ date: day })}
+        onChange={day => change({ date: day, isDayChosen: true })}
         maximum={today}
         open={today !== ''}
         onClose={() => setToday('')}
@@ -79,13 +85,14 @@ export function JEStepOne({ form, change, isDraft, goBack, onCancel, ...saving }
         label="Jot a note..."
         value={description}
         onChangeText={text => change({ description: text })}
-        editable={!saving.inProg && !saving.isSaved}
+        editable={isWritable}
         multiline
         numberOfLines={4}
         autoCorrect
         fieldStyle={[styles.note, { borderColor: description ? Colors.themeGreen : Colors.borderColor }]}
       />
-      <View>
+      {/* What is added or removed during a saving would not be part of it. */}
+      <View style={{ pointerEvents: isWritable ? 'auto' : 'none' }}>
         <DefaultText>
           Add a photo/video <DefaultText style={styles.optional}>(optional)</DefaultText>
         </DefaultText>

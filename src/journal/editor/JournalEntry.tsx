@@ -6,10 +6,11 @@ import { useOnFocus } from '@/common/useOnFocus';
 import { LoadWaiting } from '@/components/LoadWaiting';
 import { JEStepOne } from '@/journal/editor/JEStepOne';
 import { JEStepTwo } from '@/journal/editor/JEStepTwo';
+import { useChildOfWords } from '@/journal/editor/useChildOfWords';
 import { useEntryForm } from '@/journal/editor/useEntryForm';
 import { useKeptForm } from '@/journal/editor/useKeptForm';
 import { useSaveEntry } from '@/journal/editor/useSaveEntry';
-import { useStoreActions, useStoreState } from '@/store/hooks';
+import { useStoreActions } from '@/store/hooks';
 
 /** Writes a new entry of the journal, or changes one. What is written stays on the phone until the service has it. */
 export function JournalEntry({ journalId = '' }: { journalId?: string }) {
@@ -19,17 +20,22 @@ export function JournalEntry({ journalId = '' }: { journalId?: string }) {
   const setStatusBarStyle = useStoreActions(actions => actions.setStatusBarStyle);
   useOnFocus(() => setStatusBarStyle(false));
 
-  const selectedChildId = useStoreState(state => state.child.id) ?? '';
+  const words = useChildOfWords();
   const { form, change, origin, onTextSaved, failure, retry } = useEntryForm(journalId);
-  const childId = origin?.childId ?? selectedChildId;
+  const childId = origin?.childId ?? words.childId;
   const kept = useKeptForm(form, origin, childId);
-  const { onLogJournalEntry, inProg, isSaved } = useSaveEntry({ form, origin, childId, kept, onTextSaved });
+  const {
+    onLogJournalEntry: save,
+    inProg,
+    isSaved,
+  } = useSaveEntry({ form, change, origin, childId, kept, onTextSaved });
 
   if (!origin) {
     // A new one only waits for the phone.
     return journalId || failure ? <LoadWaiting what="this entry" failure={failure} onRetry={retry} /> : null;
   }
 
+  const onLogJournalEntry = (!origin.childId && words.chooseOther) || save;
   const page = { form, change, isEdit: journalId !== '', inProg, isSaved, onLogJournalEntry };
   if (activePage === 1) {
     const goBack = () => navigation.goBack();

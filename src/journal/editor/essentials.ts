@@ -27,7 +27,7 @@ export function storedEssentials(behaviours: readonly Behaviour[]): EssentialMed
     behaviours
       .filter(behaviour => essentialOf(behaviour)?.list === list)
       .flatMap(({ multimedia_urls: media = [] }) => media)
-      .filter(({ url }) => url.includes('.mp4'));
+      .filter(({ url }) => /\.(mp4|mov)/i.test(url));
   return {
     birthdayMedia: videosOf('birthdayMedia'),
     mealTimeMedia: videosOf('mealTimeMedia'),

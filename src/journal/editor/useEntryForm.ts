@@ -2,9 +2,17 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import type { PickedMedia } from '@/common/types';
 import { type EssentialMedia, storedEssentials } from '@/journal/editor/essentials';
+import { savingTexts } from '@/journal/journalTexts';
 import { type Behaviour, type EntryText, isNew } from '@/journal/saving/entry';
-import { waitingFiles } from '@/journal/saving/entryFiles';
-import { findDraft, holdEntry, newEntryId, textOver, type WaitingEntry } from '@/journal/saving/keptEntries';
+import { entryFiles, filesOfEntry, storedIdOf } from '@/journal/saving/entryFiles';
+import {
+  findDraft,
+  holdEntry,
+  newEntryId,
+  presentMedia,
+  textOver,
+  type WaitingEntry,
+} from '@/journal/saving/keptEntries';
 import { readEntry, type StoredEntry } from '@/journal/saving/readEntry';
 import type { Attempt } from '@/journal/saving/sentEntries';
 import { showAlert } from '@/platform/alert';
@@ -17,6 +25,7 @@ import { useLoader } from '@/store/useLoader';
 
 export type EntryForm = EntryText &
   EssentialMedia & {
+    isDayChosen: boolean;
     /** Stored ones and new ones. */
     childMedia: PickedMedia[];
     /** Stored media that were removed. */
@@ -49,6 +58,7 @@ export type Origin = {
 const blankForm = (): EntryForm => ({
   description: '',
   date: dayOfDate(new Date()),
+  isDayChosen: false,
   isSensitive: false,
   isReviewWithPhysician: false,
   childMedia: [],
@@ -65,7 +75,10 @@ function openedForm(
   files: readonly PickedMedia[],
 ): EntryForm {
   const form = blankForm();
-  const { description, date, isSensitive, isReviewWithPhysician } = draft ?? stored ?? form;
+  const { description, isSensitive, isReviewWithPhysician } = draft ?? stored ?? form;
+  // Words that were left for three days are about today, unless the parent has said otherwise.
+  const isDayChosen = draft?.isDayChosen ?? false;
+  const { date } = (isDayChosen && draft) || stored || form;
   const { media = [], behaviours = [] } = stored ?? {};
   const { removed = [] } = draft ?? {};
   const isRemoved = ({ id = '' }: PickedMedia) => removed.includes(id);
@@ -73,6 +86,7 @@ function openedForm(
     ...form,
     description: draft && stored ? textOver(draft, stored.description) : description,
     date,
+    isDayChosen,
     isSensitive,
     isReviewWithPhysician,
     childMedia: [...media.filter(item => !isRemoved(item)), ...files],
@@ -94,10 +108,17 @@ export function useEntryForm(journalId: string) {
 
   const open = useEffectEvent(async (isShown: () => boolean) => {
     const draft = await findDraft(childId, journalId);
+    const picked = draft ? await presentMedia(draft) : [];
+    await entryFiles.find();
+    const outgoing = journalId ? filesOfEntry(journalId) : [];
     const stored = journalId ? await readEntry(journalId, childId) : undefined;
     if (!isShown()) return;
     const id = draft?.id ?? (journalId || newEntryId());
-    const opened = openedForm(draft, stored, waitingFiles(id));
+    // One may have arrived while the entry was read.
+    const isStored = (file: PickedMedia) => stored?.media.some(item => item.id === storedIdOf(file));
+    const opened = openedForm(draft, stored, [...outgoing.filter(file => !isStored(file)), ...picked]);
+    if (draft && picked.length < draft.media.length)
+      showAlert(savingTexts.draftFilesLost.title, savingTexts.draftFilesLost.message);
     setForm(opened);
     setOrigin({
       id,
@@ -136,8 +157,15 @@ export function useEntryForm(journalId: string) {
 
   /** What is changed from now on changes an entry that the service has. */
   const onTextSaved = (savedId: string, description: string) => {
-    const saved = description === form.description ? form : { ...form, description };
-    setForm(saved);
+    // Once removed is enough. What the parent has changed meanwhile is yet to be saved.
+    const withoutSent = (now: EntryForm): EntryForm => ({
+      ...now,
+      description,
+      deletedFileMedia: now.deletedFileMedia.filter(item => !form.deletedFileMedia.includes(item)),
+      behaviourMediaIds: now.behaviourMediaIds.filter(item => !form.behaviourMediaIds.includes(item)),
+    });
+    const saved = withoutSent(form);
+    setForm(now => (now === form ? saved : withoutSent(now)));
     const asSaved = { journalId: savedId, childId: origin?.childId ?? childId, stored: description, form: saved };
     setOrigin(now => now && { ...now, ...asSaved, id: savedId, attempts: [], isLogged: false, draft: undefined });
   };

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { allMediaOf, type EntryForm, type Origin, removedMediaOf } from '@/journal/editor/useEntryForm';
 import { savingTexts } from '@/journal/journalTexts';
 import { isNew } from '@/journal/saving/entry';
-import { holdFiles } from '@/journal/saving/entryFiles';
+import { isUnsubmitted } from '@/journal/saving/entryFiles';
 import { forgetEntry, keepEntry } from '@/journal/saving/keptEntries';
 import { sendKeptEntries } from '@/journal/saving/sendKeptEntries';
 import type { Attempt } from '@/journal/saving/sentEntries';
@@ -34,7 +34,7 @@ export function useKeptForm(form: EntryForm, origin: Origin | undefined, childId
   const place = useRef<Place>(undefined);
   const isGivenUp = useRef(false);
 
-  const newMedia = allMediaOf(form).filter(isNew);
+  const newMedia = allMediaOf(form).filter(item => isNew(item) && isUnsubmitted(item));
   const isBlank = !form.description && newMedia.length === 0;
   /** Under the child who was selected when it was last kept. */
   const keptPlace = () => place.current ?? origin?.draft;
@@ -43,7 +43,6 @@ export function useKeptForm(form: EntryForm, origin: Origin | undefined, childId
   const forget = async () => {
     latest.current = undefined;
     if (!origin) return;
-    holdFiles(origin.id, []);
     await forgetEntry(keptPlace() ?? { childId, id: origin.id });
   };
 
@@ -57,8 +56,10 @@ export function useKeptForm(form: EntryForm, origin: Origin | undefined, childId
     if (isBlank) return forgetEntry(place.current);
     const { description, date, isSensitive, isReviewWithPhysician } = form;
     const { isLogged, attempts } = next;
-    const text = { description, date, isSensitive, isReviewWithPhysician };
-    const media = { files: newMedia.length, removed: removedMediaOf(form) };
+    // A refused entry was written on the day on which it was to be saved.
+    const isDayChosen = form.isDayChosen || next.isRefused;
+    const text = { description, date, isDayChosen, isSensitive, isReviewWithPhysician };
+    const media = { media: newMedia, removed: removedMediaOf(form) };
     await keepEntry(place.current, { ...text, ...media, isLogged, attempts, stored: origin.stored });
   };
 
@@ -66,7 +67,6 @@ export function useKeptForm(form: EntryForm, origin: Origin | undefined, childId
   const keepNow = useEffectEvent(() => void (isChanged && !isGivenUp.current && keep()));
   const leave = useEffectEvent(async () => {
     if (!origin || isGivenUp.current) return;
-    if (isChanged) holdFiles(origin.id, newMedia);
     // Refused because nobody was signed in any more, or because somebody has deleted the entry. Sent once more, the
     // words go out or come back as a new entry; a deleted one could never be opened again.
     const isToSend = progress().isRefused && (store.getState().hasSessionEnded || origin.journalId);
@@ -100,7 +100,6 @@ export function useKeptForm(form: EntryForm, origin: Origin | undefined, childId
       if (!origin || progress().isLogged || !(isChanged || origin.draft)) return true;
       if (!isBlank && !(await askYesNo(savingTexts.giveUp))) return false;
       isGivenUp.current = true;
-      if (!origin.journalId) holdFiles(origin.id, []);
       void forgetEntry(keptPlace() ?? { childId, id: origin.id });
       return true;
     },

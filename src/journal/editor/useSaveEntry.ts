@@ -1,17 +1,18 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import type { Navigation } from '@/common/routes';
-import type { PickedMedia } from '@/common/types';
+import type { PickedMedia, UploadTarget } from '@/common/types';
 import { allMediaOf, type EntryForm, type Origin, removedMediaOf } from '@/journal/editor/useEntryForm';
 import type { KeptForm } from '@/journal/editor/useKeptForm';
 import { savingTexts } from '@/journal/journalTexts';
-import { type Entry, filesOf } from '@/journal/saving/entry';
+import type { Entry } from '@/journal/saving/entry';
+import { entryFiles, filesOfEntry, isOnWay, sortMedia, tellMediaChanged } from '@/journal/saving/entryFiles';
 import { holdEntry, textOver } from '@/journal/saving/keptEntries';
 import { readEntry } from '@/journal/saving/readEntry';
 import { removeMedia } from '@/journal/saving/removeMedia';
 import { saveEntry, type SavedEntry } from '@/journal/saving/saveEntry';
-import { confirmEntryFiles, postEntryFiles, type Sent } from '@/journal/saving/sendEntryFiles';
+import { sendEntryFiles } from '@/journal/saving/sendEntryFiles';
 import { sendKeptEntries } from '@/journal/saving/sendKeptEntries';
 import { type Attempt, findArrived } from '@/journal/saving/sentEntries';
 import { showAlert } from '@/platform/alert';
@@ -28,6 +29,7 @@ type SavedText = SavedEntry & { description: string };
 
 type Options = {
   form: EntryForm;
+  change: (part: Partial<EntryForm>) => void;
   origin: Origin | undefined;
   childId: string;
   kept: KeptForm;
@@ -36,48 +38,47 @@ type Options = {
 };
 
 /** The one button of the editor: the text first, then the files, then back to where the parent came from. */
-export function useSaveEntry({ form, origin, childId, kept, onTextSaved }: Options) {
+export function useSaveEntry({ form, change, origin, childId, kept, onTextSaved }: Options) {
   const [leavesAfter, setLeavesAfter] = useState<number>();
   useGoBack(leavesAfter);
-  /** The files of this form have arrived, but the service doesn't know it yet. */
-  const unconfirmed = useRef<{ sent: Sent; form: EntryForm }>(undefined);
-  const stored = useRef<readonly PickedMedia[]>([]);
 
-  const confirm = async (upload: { sent: Sent; form: EntryForm }): Promise<boolean> => {
-    const { files, unsent } = upload.sent;
-    const error = await confirmEntryFiles(upload.sent);
-    unconfirmed.current = error === undefined ? undefined : upload;
-    if (error === undefined) stored.current = [...stored.current, ...files.filter(file => !unsent.includes(file))];
-    else showAlert('Error', error);
-    return error === undefined;
+  const sendRemovals = async (journalId: string, ids: string[]) => {
+    if (ids.length === 0) return;
+    if (await removeMedia(ids)) tellMediaChanged(journalId);
+    else change({ behaviourMediaIds: ids });
   };
 
-  const save = async ({ journalId, stored: before }: Origin) => {
-    const media = allMediaOf(form).map(item =>
-      stored.current.includes(item) ? { ...item, isLocalmedia: false } : item,
-    );
-    const behaviours = form.behaviours.filter(({ has_file }) => has_file);
-    const entry = { ...form, childId, journalId, behaviours, media };
-    const saved = await sendText(entry, kept, before);
-    if (!saved) return;
-    onTextSaved(saved.journalId, saved.description);
-    if (journalId) void removeMedia(removedMediaOf(form));
-    else trackNewEntry();
+  const sendFiles = async (journalId: string, files: readonly PickedMedia[], targets: readonly UploadTarget[]) => {
+    const failure = await sendEntryFiles({ childId, id: journalId }, files, targets);
+    if (failure) showAlert('Error', failure.message);
+    else setLeavesAfter(PAUSE_AFTER_UPLOAD);
+  };
 
-    const files = filesOf(entry);
-    if (files.length === 0) return setLeavesAfter(0);
-    const sent = await postEntryFiles(saved.journalId, saved.targets, files);
-    if (sent && (await confirm({ sent, form }))) setLeavesAfter(PAUSE_AFTER_UPLOAD);
+  const save = async ({ journalId, stored: before, form: saved }: Origin) => {
+    const { files, media, needsPlaces } = sortMedia(allMediaOf(form));
+    // The service has the words, and the store the files: it only has to hear of them.
+    if (journalId && form === saved && files.length > 0 && !needsPlaces) return sendFiles(journalId, files, []);
+
+    const behaviours = form.behaviours.filter(({ has_file }) => has_file);
+    const text = await sendText({ ...form, childId, journalId, behaviours, media }, kept, before);
+    if (!text) return;
+    onTextSaved(text.journalId, text.description);
+    if (!journalId) trackNewEntry();
+    void sendRemovals(text.journalId, removedMediaOf(form));
+    const isGone = (file: PickedMedia) => !form.childMedia.includes(file) && !isOnWay(file);
+    entryFiles.remove(filesOfEntry(text.journalId).filter(isGone));
+
+    const sending = files.length > 0 && sendFiles(text.journalId, files, text.targets);
+    await kept.forget();
+    if (sending) await sending;
+    else setLeavesAfter(0);
   };
 
   const { press: onLogJournalEntry, busy: inProg } = usePress(async () => {
     if (!origin) return;
     const release = holdEntry(origin.id);
     try {
-      const pending = unconfirmed.current;
-      if (pending && !(await confirm(pending))) return;
-      if (pending?.form === form) setLeavesAfter(PAUSE_AFTER_UPLOAD);
-      else await save(origin);
+      await save(origin);
     } finally {
       release();
     }
@@ -92,10 +93,7 @@ async function sendText(entry: Entry, kept: KeptForm, stored?: string): Promise<
   const { description, date } = entry;
   await kept.keep({ isLogged: true, attempts: [...attempts, { description, date }] });
   const { data, failure } = await sendOnce(entry, attempts, stored);
-  if (data) {
-    await kept.forget();
-    return data;
-  }
+  if (data) return data;
   // What was refused has certainly not arrived. Anything else goes out later, also when the parent has left.
   if (failure.fromService) await kept.keep({ isLogged: false, attempts, isRefused: true });
   else void sendKeptEntries();

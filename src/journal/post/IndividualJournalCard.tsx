@@ -25,7 +25,7 @@ import { PostMedia } from '@/journal/post/PostMedia';
 import { readMedia } from '@/journal/post/readMedia';
 import type { SetJournals } from '@/journal/post/SetJournals';
 import { useSharePost } from '@/journal/post/useSharePost';
-import { useEndedUploads, useIsSending } from '@/journal/saving/entryFiles';
+import { useIsSending, useMediaChanges } from '@/journal/saving/entryFiles';
 import { selfContained } from '@/platform/longLists';
 import { Picture } from '@/platform/Picture';
 import { failureOf } from '@/services/outcome';
@@ -171,11 +171,11 @@ function useMedia(post: Post) {
   };
 
   const isSending = useIsSending(post.id);
-  const endedUploads = useEndedUploads(post.id);
+  const changes = useMediaChanges(post.id);
   const refresh = useEffectEvent(() => refreshIndividualItem(post.id));
   useEffect(() => {
-    if (endedUploads > 0) void refresh();
-  }, [endedUploads, post]);
+    if (changes > 0) void refresh();
+  }, [changes, post]);
 
   return { media, hasFile, isSending, refreshIndividualItem };
 }

@@ -14,9 +14,12 @@ import deleteJournal, {
 import type { Entry, Post } from '@/journal/post/post';
 import type { SetJournals } from '@/journal/post/SetJournals';
 import { UploadPhotoVideo } from '@/journal/post/UploadPhotoVideo';
+import { entryFiles, filesOfEntry } from '@/journal/saving/entryFiles';
+import { forgetEntry } from '@/journal/saving/keptEntries';
 import { showAlert } from '@/platform/alert';
 import { Picture } from '@/platform/Picture';
 import { sendMutation } from '@/services/GraphqlClient';
+import { useStoreState } from '@/store/hooks';
 import { usePress } from '@/store/usePress';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
@@ -42,6 +45,7 @@ export function JournalOptions({ close, journalData, share, setJournals, refresh
   const navigation = useNavigation<Navigation>();
   const [isAddingMedia, setAddingMedia] = useState(false);
   const { id } = journalData;
+  const childId = useStoreState(state => state.child.id) ?? '';
 
   const edit = () => {
     navigation.navigate('Child', { screen: 'EditJournalEntry', params: { journalId: id } });
@@ -52,6 +56,9 @@ export function JournalOptions({ close, journalData, share, setJournals, refresh
     async () => {
       const { failure } = await sendMutation<APIsdeleteJournalMutation>(deleteJournal, { id });
       if (failure) return showAlert(failure.message);
+      // Nothing that was still to be sent for it may wait on the phone.
+      entryFiles.remove(filesOfEntry(id));
+      void forgetEntry({ childId, id });
       setJournals((journals: readonly Post[]) => journals.filter(post => post.id !== id));
       close();
     },

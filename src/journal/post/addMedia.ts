@@ -3,12 +3,11 @@ import type { LocalFile } from '@/components/QMMultipleMediaPicker';
 import { fileKindOf } from '@/components/upload/MediaUploadData';
 import { postMilestoneFile } from '@/components/upload/milestoneFile';
 import { subtypeOf } from '@/components/upload/mimeType';
-import { sendFiles } from '@/components/upload/sendFiles';
 import { uploadAddress } from '@/components/upload/uploadAddress';
 import addJournalMedia, {
   type APIsReactAddJournalMultimediaMutation,
 } from '@/journal/operations/__generated__/APIsReactAddJournalMultimediaMutation.graphql';
-import { holdFiles, waitingFiles } from '@/journal/saving/entryFiles';
+import { sendEntryFiles } from '@/journal/saving/sendEntryFiles';
 import saveBehaviourResponse, {
   type APIsUploadBehaviourResponseMutation,
 } from '@/milestones/operations/__generated__/APIsUploadBehaviourResponseMutation.graphql';
@@ -29,9 +28,8 @@ export async function addToEntry(
     fileUploadData: constructFileMedia(files),
   });
   if (failure) return failure.message;
-  const { unsent, error } = await sendFiles(data.reactAddJournalMultimedia?.fileUploadData, files);
-  if (error === undefined) holdFiles(journalId, [...waitingFiles(journalId), ...unsent.map(mediaOfFile)]);
-  return error;
+  const targets = data.reactAddJournalMultimedia?.fileUploadData ?? [];
+  return (await sendEntryFiles({ childId, id: journalId }, files.map(mediaOfFile), targets))?.message;
 }
 
 /** A milestone takes its files one by one, and is only told of a file that has arrived. */

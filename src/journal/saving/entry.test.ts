@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 
 import type { PickedMedia } from '@/common/types';
-import { constructInputData, type Entry, filesOf } from '@/journal/saving/entry';
+import { constructInputData, type Entry } from '@/journal/saving/entry';
 import { plainDay } from '@/journal/saving/readEntry';
 
 const file = (name: string, mime: string): PickedMedia => ({ url: name, path: name, mime, isLocalmedia: true });
@@ -32,11 +32,10 @@ test('only new files are described, in the order of their uploads; memories go b
     fileBehaviours: [{ id: 'x' }],
     fileUploadData: [
       { kind: 1, fileExt: 'jpeg', url: 'a' },
-      { kind: 2, fileExt: 'quicktime', url: 'b' },
+      { kind: 2, fileExt: 'mov', url: 'b' },
     ],
     uploadId: ['UploadType-7'],
   });
-  expect(filesOf(changed).map(({ url }) => url)).toEqual(['a', 'b']);
 });
 
 test('a day of the service is the same day here', () => {

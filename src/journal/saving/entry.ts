@@ -34,8 +34,8 @@ export type Entry = EntryText & {
 /** Stored media have no such mark. */
 export const isNew = ({ isLocalmedia }: PickedMedia) => isLocalmedia === true;
 
-/** New media that have to be uploaded, in the order in which the service gives their targets. */
-export const filesOf = ({ media }: Pick<Entry, 'media'>) => media.filter(item => isNew(item) && !item.isMemo);
+/** New media that have to be uploaded; a saved video of the child lies with the service already. */
+export const isFile = (item: PickedMedia) => isNew(item) && !item.isMemo;
 
 export function constructInputData(entry: Entry): CreateJournalInput & UpdateJournalInput {
   const { childId, journalId, description, date, isSensitive, isReviewWithPhysician, behaviours, media } = entry;
@@ -49,7 +49,7 @@ export function constructInputData(entry: Entry): CreateJournalInput & UpdateJou
     hasFile: media.length > 0,
     behaviours: behaviours.map(({ id }) => id),
     fileBehaviours: journalId ? behaviours.map(({ id }) => ({ id })) : behaviours,
-    fileUploadData: constructFileMedia(filesOf(entry)),
+    fileUploadData: constructFileMedia(media.filter(isFile)),
     ...(uploadId.length > 0 && { uploadId }),
     ...(journalId && { id: journalId }),
   };

@@ -1,6 +1,8 @@
 import { createShared } from '@/common/createShared';
+import type { PickedMedia } from '@/common/types';
 import type { EntryText } from '@/journal/saving/entry';
 import type { Attempt } from '@/journal/saving/sentEntries';
+import { isFileThere } from '@/platform/pickedFiles';
 import { keptRecords, type Place, withStored } from '@/services/keptRecords';
 
 /** An entry that lies on the phone, because the service doesn't have it yet. */
@@ -11,8 +13,10 @@ type KeptEntry = EntryText & {
   attempts: readonly Attempt[];
   /** Of an entry that is changed: its former text. */
   stored?: string;
-  /** How many photos and videos belong to it. They last only as long as the app runs. */
-  files: number;
+  /** Until then the day is that of the visit. */
+  isDayChosen?: boolean;
+  /** New photos and videos. */
+  media: readonly PickedMedia[];
   /** The ids of stored photos and videos that go with the next save. */
   removed?: readonly string[];
 };
@@ -41,6 +45,12 @@ export async function keptEntries(): Promise<WaitingEntry[]> {
     (await entries.places()).map(async place => ({ ...place, ...(await entries.read(place)) }) as WaitingEntry),
   );
   return all.filter(({ date }) => date);
+}
+
+/** Those that are still on the phone. */
+export async function presentMedia({ media }: Pick<KeptEntry, 'media'>): Promise<PickedMedia[]> {
+  const isThere = await Promise.all(media.map(({ path }) => isFileThere(path)));
+  return media.filter((_, index) => isThere[index]);
 }
 
 /** What has been logged and not sent, for those who show it. */

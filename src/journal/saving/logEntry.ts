@@ -1,6 +1,5 @@
 import { savingTexts } from '@/journal/journalTexts';
 import { type Entry, isNew } from '@/journal/saving/entry';
-import { holdFiles } from '@/journal/saving/entryFiles';
 import { keepEntry, newEntryId } from '@/journal/saving/keptEntries';
 import { saveEntry, type SavedEntry } from '@/journal/saving/saveEntry';
 import { sendKeptEntries } from '@/journal/saving/sendKeptEntries';
@@ -16,8 +15,6 @@ export async function logEntry(entry: Entry): Promise<Logged> {
   if (failure.fromService || !(await isSameParent())) return { message: failure.message };
   const { childId, description, date, isSensitive, isReviewWithPhysician } = entry;
   const place = { childId, id: newEntryId() };
-  const files = entry.media.filter(isNew);
-  holdFiles(place.id, files);
   await keepEntry(place, {
     description,
     date,
@@ -25,7 +22,7 @@ export async function logEntry(entry: Entry): Promise<Logged> {
     isReviewWithPhysician,
     isLogged: true,
     attempts: [{ description, date }],
-    files: files.length,
+    media: entry.media.filter(isNew),
   });
   void sendKeptEntries();
   return { message: `${failure.message}\n\n${savingTexts.kept}`, isKept: true };

@@ -2,15 +2,12 @@ import deleteMedia, {
   type APIsReactDeleteMultimediaMutation,
 } from '@/journal/operations/__generated__/APIsReactDeleteMultimediaMutation.graphql';
 import { showAlert } from '@/platform/alert';
-import { mutate } from '@/services/GraphqlClient';
+import { sendMutation } from '@/services/GraphqlClient';
 
-/** What couldn't be removed is told; the entry itself is saved. */
-export async function removeMedia(mediaIds: readonly string[]): Promise<void> {
-  if (mediaIds.length === 0) return;
-  await mutate<APIsReactDeleteMultimediaMutation>({
-    mutation: deleteMedia,
-    input: { mediaIds: [...mediaIds] },
-    onSuccess: () => undefined,
-    onFailure: message => showAlert('Error', message),
-  });
+/** Resolves with whether they are gone. A failure is told; the entry itself is saved. */
+export async function removeMedia(mediaIds: readonly string[]): Promise<boolean> {
+  if (mediaIds.length === 0) return true;
+  const { failure } = await sendMutation<APIsReactDeleteMultimediaMutation>(deleteMedia, { mediaIds: [...mediaIds] });
+  if (failure) showAlert('Error', failure.message);
+  return !failure;
 }

@@ -1,10 +1,11 @@
 import currentUserQuery, {
   type AuthenticatedNavigationQuery,
 } from '@/app/operations/__generated__/AuthenticatedNavigationQuery.graphql';
+import { createShared } from '@/common/createShared';
 import { createTurns } from '@/common/createTurns';
 import { savingTexts } from '@/journal/journalTexts';
-import { type Entry, filesOf } from '@/journal/saving/entry';
-import { holdFiles, waitingFiles } from '@/journal/saving/entryFiles';
+import type { Entry } from '@/journal/saving/entry';
+import { entryFiles, filesOfEntry, sortMedia } from '@/journal/saving/entryFiles';
 import {
   forgetEntry,
   isHeld,
@@ -12,6 +13,7 @@ import {
   keepEntry,
   keptEntries,
   newEntryId,
+  presentMedia,
   tellWaiting,
   textOver,
   type WaitingEntry,
@@ -19,11 +21,12 @@ import {
 import { readEntry } from '@/journal/saving/readEntry';
 import { removeMedia } from '@/journal/saving/removeMedia';
 import { saveEntry } from '@/journal/saving/saveEntry';
-import { confirmEntryFiles, postEntryFiles } from '@/journal/saving/sendEntryFiles';
+import { sendEntryFiles } from '@/journal/saving/sendEntryFiles';
 import { findArrived } from '@/journal/saving/sentEntries';
 import { showAlert } from '@/platform/alert';
+import { dayOfDate } from '@/platform/plainDay';
 import { fetchQuery } from '@/services/GraphqlClient';
-import { rememberSession } from '@/services/keptRecords';
+import { type Place, rememberSession } from '@/services/keptRecords';
 import { type Failure, failureOf } from '@/services/outcome';
 
 const PAUSE = 60_000;
@@ -56,56 +59,97 @@ export function sendKeptEntries(): Promise<void> {
       if (failure?.fromService && (await isSignedIn())) await giveBack(kept, failure.message);
       else if (failure) tryLater();
     }
+    await sendLeftFiles(isSameParent);
   });
 }
 
-async function send(kept: WaitingEntry, isSameParent: () => Promise<boolean>): Promise<Failure | undefined> {
-  const { childId, id, files: wanted, removed = [] } = kept;
-  const files = waitingFiles(id);
+const hasTriedLeftFiles = createShared(false);
+
+/** What an earlier run of the app has left on the way is tried once more. After that it waits in its entry. */
+async function sendLeftFiles(isSameParent: () => Promise<boolean>): Promise<void> {
+  if (hasTriedLeftFiles.get()) return;
+  await entryFiles.find();
+  let isDone = true;
+  const places = new Map(entryFiles.get().flatMap(({ place, isSending }) => (isSending ? [] : [[place.id, place]])));
+  for (const place of places.values()) {
+    const failure = isHeld(place.id) ? inEditor : await send(place, isSameParent);
+    if (!(await isSameParent())) return;
+    // Somebody may have deleted the entry.
+    if (failure?.fromService && (await isSignedIn())) await giveBack({ ...place, ...noWords() }, failure.message);
+    else if (failure) isDone = false;
+  }
+  hasTriedLeftFiles.set(isDone);
+  if (!isDone) tryLater();
+}
+
+const noWords = () => ({
+  description: '',
+  date: dayOfDate(new Date()),
+  isSensitive: false,
+  isReviewWithPhysician: false,
+  attempts: [],
+  media: [],
+});
+
+/** Without words of its own, only the files of an entry go out. */
+async function send(kept: WaitingEntry | Place, isSameParent: () => Promise<boolean>): Promise<Failure | undefined> {
+  const { childId, id } = kept;
+  const isWritten = 'media' in kept;
   try {
-    const entry = await onTopOfStored(kept);
+    const picked = isWritten ? await presentMedia(kept) : [];
+    const entry = await (isWritten ? onTopOfStored(kept) : storedEntry(kept));
+    const { files, media } = sortMedia([...entry.media, ...picked]);
     if (!(await isSameParent())) return undefined;
-    const { data, failure } = await saveEntry({ ...entry, media: [...entry.media, ...files] });
+    const { data, failure } = await saveEntry({ ...entry, media });
     if (failure) return failure;
     if (!(await isSameParent())) return undefined;
-    // First: the journal is read again as soon as the entry no longer waits.
-    await removeMedia(removed);
-    await forgetEntry({ childId, id });
-    holdFiles(id, []);
-    if (files.length < wanted) showAlert(savingTexts.filesLost.title, savingTexts.filesLost.message);
-    const uploads = filesOf({ media: files });
-    const sent = uploads.length > 0 && (await postEntryFiles(data.journalId, data.targets, uploads));
-    if (sent) {
-      const error = await confirmEntryFiles(sent);
-      if (error !== undefined) showAlert(savingTexts.filesWait.title, savingTexts.filesWait.message);
+    const sending = files.length > 0 && sendEntryFiles({ childId, id: data.journalId }, files, data.targets);
+    if (isWritten) {
+      // First: the journal is read again as soon as the entry no longer waits.
+      await removeMedia(kept.removed ?? []);
+      await forgetEntry({ childId, id });
+      if (picked.length < kept.media.length) showAlert(savingTexts.filesLost.title, savingTexts.filesLost.message);
     }
+    if (await sending) showAlert(savingTexts.filesWait.title, savingTexts.filesWait.message);
     return undefined;
   } catch (error) {
     return failureOf(error);
   }
 }
 
+/** As the service has it, with those of its files that are still here. */
+async function storedEntry({ childId, id: journalId }: Place): Promise<Entry> {
+  const stored = await readEntry(journalId, childId);
+  return {
+    ...stored,
+    childId,
+    journalId,
+    behaviours: stored.behaviours.filter(({ has_file }) => has_file),
+    media: [...stored.media, ...filesOfEntry(journalId)],
+  };
+}
+
 /** Hours may have passed since it was written. */
 async function onTopOfStored(kept: WaitingEntry): Promise<Entry> {
   const { childId, id, attempts, description, date, isSensitive, isReviewWithPhysician } = kept;
   const journalId = isNewEntry(id) ? await findArrived(childId, attempts) : id;
-  const entry = { childId, journalId, description, date, isSensitive, isReviewWithPhysician };
-  if (!journalId) return { ...entry, behaviours: [], media: [] };
-  const stored = await readEntry(journalId, childId);
+  const text = { description, date, isSensitive, isReviewWithPhysician };
+  if (!journalId) return { childId, ...text, behaviours: [], media: [] };
+  const stored = await storedEntry({ childId, id: journalId });
   return {
-    ...entry,
+    ...stored,
+    ...text,
     description: textOver(kept, stored.description),
-    behaviours: stored.behaviours.filter(({ has_file }) => has_file),
     media: stored.media.filter(item => !kept.removed?.includes(item.id ?? '')),
   };
 }
 
 /** What the service refuses, as when somebody has deleted the entry, is there again in the next new one. */
-async function giveBack({ childId, id, ...entry }: WaitingEntry, reason: string): Promise<void> {
-  const draft = { childId, id: newEntryId() };
-  await keepEntry(draft, { ...entry, isLogged: false, attempts: [], stored: undefined, removed: [] });
-  holdFiles(draft.id, waitingFiles(id));
-  holdFiles(id, []);
+async function giveBack({ childId, id, ...entry }: Omit<WaitingEntry, 'isLogged'>, reason: string): Promise<void> {
+  const files = filesOfEntry(id);
+  const draft = { ...entry, media: [...entry.media, ...files], isLogged: false, isDayChosen: true };
+  await keepEntry({ childId, id: newEntryId() }, { ...draft, attempts: [], stored: undefined, removed: [] });
+  entryFiles.remove(files);
   await forgetEntry({ childId, id });
-  showAlert('Error', `${reason}\n\n${savingTexts.givenBack}`);
+  showAlert('Error', `${reason}\n\n${entry.description ? savingTexts.givenBack : savingTexts.filesGivenBack}`);
 }

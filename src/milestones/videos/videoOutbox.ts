@@ -16,7 +16,7 @@ import { reasonOf } from '@/services/outcome';
 type Milestone = { childId: string; behaviourId: string };
 export type OutgoingVideo = OutgoingFile<Milestone>;
 
-const outbox = createOutbox<Milestone>();
+const outbox = createOutbox<Milestone>('milestones');
 export const forgetVideo = ({ file }: OutgoingVideo) => outbox.remove([file]);
 
 type Upload = Milestone & {
@@ -53,9 +53,14 @@ export async function sendVideos(upload: Upload): Promise<boolean> {
   return hasArrived;
 }
 
-/** The videos of a milestone that are on their way or couldn't be sent; `onEnd` runs whenever an upload has ended. */
-export function useOutgoingVideos(childId: string, behaviourId: string, onEnd: () => void) {
-  const videos = outbox.useFiles(place => place.childId === childId && place.behaviourId === behaviourId);
+/**
+ * The videos of a milestone, or of all the child's, that are on their way or couldn't be sent; `onEnd` runs whenever an
+ * upload has ended.
+ */
+export function useOutgoingVideos(childId: string, behaviourId?: string, onEnd: () => void = () => undefined) {
+  const videos = outbox.useFiles(
+    place => place.childId === childId && (!behaviourId || place.behaviourId === behaviourId),
+  );
   const sending = videos.filter(({ isSending }) => isSending).length;
 
   const formerly = useRef(sending);

@@ -2,19 +2,14 @@ import { StyleSheet, View } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
 import { PillButtonPrimary } from '@/components/PillButtonPrimary';
-import { isIos } from '@/platform/system';
-import { openReportOnAndroid } from '@/services/LinkHelper';
-import { openUrl } from '@/services/share';
-import { usePress } from '@/store/usePress';
+import { useReportFile } from '@/components/useReportFile';
 import { Colors } from '@/theme/Colors';
 
 type Props = { reportUrl?: string | null; onNextSteps: () => void; nextSteps?: string };
 
 /** What a parent does with a result: go on, and keep it. */
 export function ReportButtons({ reportUrl, onNextSteps, nextSteps = 'Next steps' }: Props) {
-  const { press: onDownload, busy } = usePress(async () => {
-    if (reportUrl) await (isIos ? openUrl : openReportOnAndroid)(reportUrl);
-  });
+  const { press: openFile, busy } = useReportFile();
 
   return (
     <View style={styles.buttons}>
@@ -24,7 +19,7 @@ export function ReportButtons({ reportUrl, onNextSteps, nextSteps = 'Next steps'
         bgColor={Colors.white}
         textColor={Colors.darkred}
         disabled={busy}
-        onPress={onDownload}
+        onPress={() => reportUrl && openFile(reportUrl)}
         hasLeftIcon
         leftIcon={() => <ImageIconFiles.PDF_SVG width={20} height={20} />}
       />

@@ -39,7 +39,7 @@ export function MilestoneMedia({ data, color, answer, reload }: Props) {
 
   const isAchieved = answer.status === Enums.BehaviourStatus.FREQUENTLY;
   if (isAchieved && !data.videoUploadOption) return null;
-  if (isAchieved && !own?.has_file) return <MilestoneVideoPicker milestoneId={data.id} {...answer} onEnd={reload} />;
+  if (isAchieved && !own?.has_file) return <MilestoneVideoPicker milestoneId={data.id} {...answer} />;
 
   const shown = isAchieved
     ? { kind: own.file_kind, url: own.file_url, videoThumbnail: still }

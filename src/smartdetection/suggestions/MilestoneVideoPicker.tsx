@@ -1,25 +1,31 @@
 import { StyleSheet } from 'react-native';
 
+import type { PickedMedia } from '@/common/types';
 import { QMAddMoreMediaPicker } from '@/components/QMAddMoreMediaPicker';
-import { sendVideos, useOutgoingVideos } from '@/milestones/videos/videoOutbox';
+import { forgetVideo, sendVideos, useOutgoingVideos } from '@/milestones/videos/videoOutbox';
 
 type Props = {
   childId: string;
   milestoneId: string;
   statusNow: () => Promise<number>;
-  /** An upload has ended: the service knows what has become of it. */
-  onEnd: () => void;
 };
 
 /** Takes one video of a milestone and sends it at once. One that couldn't be sent waits on the milestone's page. */
-export function MilestoneVideoPicker({ childId, milestoneId, statusNow, onEnd }: Props) {
-  const outgoing = useOutgoingVideos(childId, milestoneId, onEnd);
+export function MilestoneVideoPicker({ childId, milestoneId, statusNow }: Props) {
+  const outgoing = useOutgoingVideos(childId, milestoneId);
+
+  const send = async (file: PickedMedia) => {
+    const isSent = await sendVideos({ childId, behaviourId: milestoneId, files: [file], statusNow });
+    // Otherwise a former try that failed would go out as well, from the milestone's page.
+    if (isSent) outgoing.filter(({ isSending }) => !isSending).forEach(forgetVideo);
+  };
+
   return (
     <QMAddMoreMediaPicker
       isNewDesignPicker
       isMultimedia={false}
       inProg={outgoing.some(({ isSending }) => isSending)}
-      setMedia={file => void sendVideos({ childId, behaviourId: milestoneId, files: [file], statusNow })}
+      setMedia={file => void send(file)}
       containerStyle={styles.tile}
     />
   );

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Enums } from '@/common/Enums';
 import { LoadFailed } from '@/components/LoadFailed';
 import { readAfterSaves } from '@/milestones/answer/saves';
+import { useOutgoingVideos } from '@/milestones/videos/videoOutbox';
 import { useTouchPause } from '@/platform/useTouchPause';
 import { fetchQuery } from '@/services/GraphqlClient';
 import getMilestoneSuggestion, {
@@ -37,6 +38,8 @@ export function SmartToggleMilestones({ ageGroupId }: { ageGroupId: string }) {
     keys: [ageGroupId],
     onError: tellFailure,
   });
+  // Also of a card that has been closed meanwhile.
+  useOutgoingVideos(useStoreState(state => state.child.id) ?? '', undefined, reload);
   // What lies below moves when they come.
   useTouchPause(suggestions.length > 0);
   if (suggestions.length === 0)

@@ -11,7 +11,7 @@ import { showAlert } from '@/platform/alert';
 import { sendMutation } from '@/services/GraphqlClient';
 
 /** By the id of the child whom they show. */
-const uploads = createOutbox<string>();
+const uploads = createOutbox<string>('detection');
 
 export type SmartUpload = OutgoingFile<string>;
 

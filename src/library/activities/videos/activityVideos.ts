@@ -1,6 +1,6 @@
+import { useEffect } from 'react';
 import type { GraphQLTaggedNode } from 'relay-runtime';
 
-import { createShared } from '@/common/createShared';
 import type { PickedMedia, UploadTarget } from '@/common/types';
 import { constructUploadMedia, getResetMedia, saveUploadMedia } from '@/components/upload/ActivityMediaUpload';
 import addActivitiesMultimedia, {
@@ -11,12 +11,13 @@ import deleteActivitiesMultimedia, {
 } from '@/library/operations/__generated__/ActivityAPIsDeleteActivitiesMultimediaMutation.graphql';
 import type { APIsDashboardAddActivitiesMultimediaMutation } from '@/library/operations/__generated__/APIsDashboardAddActivitiesMultimediaMutation.graphql';
 import type { APIsDashboardDeleteActivitiesMultimediaMutation } from '@/library/operations/__generated__/APIsDashboardDeleteActivitiesMultimediaMutation.graphql';
+import { uploadAddress } from '@/components/upload/uploadAddress';
 import { showAlert } from '@/platform/alert';
 import { nextMoment, whenAsked } from '@/services/answerTimes';
 import { createChanges } from '@/services/createChanges';
 import { sendMutation } from '@/services/GraphqlClient';
 import type { Outcome } from '@/services/outcome';
-import { announceUnsentFiles } from '@/services/unsent';
+import { createUnsentFiles } from '@/services/unsentFiles';
 
 export type ActivityVideosPlace = { childId: string; activity: { readonly id: string } };
 
@@ -33,11 +34,13 @@ type Picked = {
 };
 
 /**
- * The videos that parents have picked. They outlive the page: a film of the child may exist nowhere else, and an upload
- * goes on when the page is left.
+ * The videos that parents have picked. They outlive the page and the app: a film of the child may exist nowhere else,
+ * and an upload goes on when the page is left.
  */
-const picked = createShared<readonly Picked[]>([]);
-announceUnsentFiles(() => picked.get().some(({ state }) => state !== 'stored'));
+const picked = createUnsentFiles<Picked>('activities', {
+  addressOf: ({ video }) => uploadAddress(video),
+  asLeft: one => (one.state === 'stored' ? undefined : { ...one, state: 'picked' }),
+});
 
 const deletions = createChanges<true>();
 
@@ -47,13 +50,13 @@ const isOf =
     one.childId === childId && one.activityId === activity.id;
 
 function change(videos: readonly PickedMedia[], news: (video: PickedMedia) => Partial<Picked>) {
-  picked.set(picked.get().map(one => (videos.includes(one.video) ? { ...one, ...news(one.video) } : one)));
+  picked.change(now => now.map(one => (videos.includes(one.video) ? { ...one, ...news(one.video) } : one)));
 }
 
 export function pickVideos(place: ActivityVideosPlace, videos: readonly PickedMedia[]): void {
   const { childId, activity } = place;
   const added = videos.map(video => ({ childId, activityId: activity.id, video, state: 'picked' as const }));
-  picked.set([...picked.get(), ...added]);
+  picked.change(now => [...now, ...added]);
 }
 
 type Targets = { readonly fileUploadData?: unknown; readonly memoryUploadData?: unknown } | null | undefined;
@@ -116,7 +119,7 @@ export function removeVideo(
   mutation: GraphQLTaggedNode = deleteActivitiesMultimedia,
 ): void {
   const { id, isLocalmedia } = video;
-  if (isLocalmedia || !id) return picked.set(picked.get().filter(one => one.video !== video));
+  if (isLocalmedia || !id) return picked.change(now => now.filter(one => one.video !== video));
   void deletions.save(
     { childId, id },
     {
@@ -134,6 +137,7 @@ export function removeVideo(
 /** The child's videos of an activity as they stand now; `stored` are those that came with its record. */
 export function useActivityVideos(place: ActivityVideosPlace, stored: readonly ActivityVideo[]) {
   const { childId, activity } = place;
+  useEffect(() => void picked.find(), []);
   const own = picked.useValue(all => all).filter(isOf(place));
   const removed = deletions.useAll();
 
