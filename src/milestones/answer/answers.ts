@@ -1,7 +1,10 @@
+import type { GraphQLTaggedNode } from 'relay-runtime';
+
 import { saveInTurn } from '@/milestones/answer/saves';
 import saveBehaviourResponseMutation, {
   type MilestonesAPIsUploadBehaviourResponseMutation,
 } from '@/milestones/operations/__generated__/MilestonesAPIsUploadBehaviourResponseMutation.graphql';
+import type { MilestoneAPIsUploadBehaviourResponseMutation } from '@/milestones/operations/__generated__/MilestoneAPIsUploadBehaviourResponseMutation.graphql';
 import type { MilestoneItem } from '@/milestones/types';
 import { createChanges } from '@/services/createChanges';
 import { sendMutation } from '@/services/GraphqlClient';
@@ -31,19 +34,31 @@ type Given = {
   answer: Answer;
   /** As the service counts it; of an answer given now, `dayOfAnswer` */
   day: string;
+  /** Smart detection has its own. */
+  mutation?: GraphQLTaggedNode;
   onSaved: () => void;
   onFailed: (failure: Failure) => void;
 };
 
 /** Says how often a child shows a milestone. */
-export function saveAnswer({ childId, behaviourId, answer, day, ...outcome }: Given): Promise<void> {
+export function saveAnswer({
+  childId,
+  behaviourId,
+  answer,
+  day,
+  mutation = saveBehaviourResponseMutation,
+  ...outcome
+}: Given): Promise<void> {
   const send = () =>
-    sendMutation<MilestonesAPIsUploadBehaviourResponseMutation>(saveBehaviourResponseMutation, {
-      behaviours: [behaviourId],
-      childId,
-      behaviourStatus: answer.status,
-      checkedDate: day,
-    });
+    sendMutation<MilestonesAPIsUploadBehaviourResponseMutation | MilestoneAPIsUploadBehaviourResponseMutation>(
+      mutation,
+      {
+        behaviours: [behaviourId],
+        childId,
+        behaviourStatus: answer.status,
+        checkedDate: day,
+      },
+    );
   const id = checklistId(behaviourId);
   return answers.save(
     { childId, id },

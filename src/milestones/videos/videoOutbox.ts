@@ -25,14 +25,16 @@ type Upload = Milestone & {
   statusNow: () => Promise<number>;
 };
 
+/** A memory, which the service has already, goes alone and gets no target. */
 async function askForTargets({ childId, behaviourId, files, statusNow }: Upload): Promise<UploadTarget[] | undefined> {
   const behaviourStatus = await statusNow();
+  const memory = files.find(({ isMemo }) => isMemo);
   const { data, failure } = await saveInTurn({ childId, behaviourId }, () =>
     sendMutation<APIsUploadBehaviourResponseMutation>(saveBehaviourResponseMutation, {
       behaviours: [behaviourId],
       childId,
       behaviourStatus,
-      fileUploadData: constructFileMedia(files),
+      ...(memory ? { uploadId: memory.id } : { fileUploadData: constructFileMedia(files) }),
       fileBehaviours: files.map(file => constructMediaData(file, childId, behaviourId).fileSave),
     }),
   );
@@ -45,10 +47,15 @@ async function askForTargets({ childId, behaviourId, files, statusNow }: Upload)
 export async function sendVideos(upload: Upload): Promise<boolean> {
   const { childId, behaviourId, files } = upload;
   outbox.add({ childId, behaviourId }, files);
-  const hasArrived = await outbox.send({
-    files,
-    askForTargets: missing => askForTargets({ ...upload, files: missing }),
-  });
+  const films = files.filter(({ isMemo }) => !isMemo);
+  const ask = async (missing: readonly PickedMedia[]) => askForTargets({ ...upload, files: missing });
+  const outcomes = await Promise.all([
+    films.length > 0 && outbox.send({ files: films, askForTargets: ask }),
+    ...files
+      .filter(({ isMemo }) => isMemo)
+      .map(memory => outbox.saveStored(memory, async () => Boolean(await ask([memory])))),
+  ]);
+  const hasArrived = outcomes.includes(true);
   if (hasArrived) analyticsClient.track('Milestone media upload', { type: 'Click' });
   return hasArrived;
 }

@@ -4,6 +4,7 @@ import { buildDateToSQLFmt } from '@/common/utils/dates';
 import { DefaultText } from '@/components/DefaultText';
 import { VideoThumbnail } from '@/components/VideoThumbnail';
 import { answers, checklistId, saveAnswer } from '@/milestones/answer/answers';
+import saveBehaviourResponseMutation from '@/milestones/operations/__generated__/MilestoneAPIsUploadBehaviourResponseMutation.graphql';
 import { showAlert } from '@/platform/alert';
 import { NewBadge } from '@/smartdetection/NewBadge';
 import { SmartCarouselOptions } from '@/smartdetection/results/SmartCarouselOptions';
@@ -36,6 +37,7 @@ export function SmartMilestoneCarouselCards({ item, hasHighLightReel, onConfirme
       behaviourId,
       answer: { status, checkedDate: today },
       day: today,
+      mutation: saveBehaviourResponseMutation,
       onSaved: () => onConfirmed(behaviourId),
       onFailed: ({ message, fromService }) =>
         showAlert('ERROR', fromService ? message : smartTexts.confirm.notSaved(behaviour?.text ?? '')),

@@ -1,6 +1,6 @@
 import deleteMediaMutation, {
-  type MilestonesAPIsDeleteMediaMutation,
-} from '@/milestones/operations/__generated__/MilestonesAPIsDeleteMediaMutation.graphql';
+  type MilestoneAPIsDeleteMediaMutation,
+} from '@/milestones/operations/__generated__/MilestoneAPIsDeleteMediaMutation.graphql';
 import { showAlert } from '@/platform/alert';
 import { analyticsClient } from '@/services/analyticsClient';
 import { mutate } from '@/services/GraphqlClient';
@@ -15,7 +15,7 @@ type Media = {
 export function useDeleteMedia(onDeleted: () => void) {
   const { press } = usePress(
     (input: Media) =>
-      mutate<MilestonesAPIsDeleteMediaMutation>({
+      mutate<MilestoneAPIsDeleteMediaMutation>({
         mutation: deleteMediaMutation,
         input,
         onSuccess: () => {

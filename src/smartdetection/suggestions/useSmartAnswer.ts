@@ -4,6 +4,7 @@ import { Enums } from '@/common/Enums';
 import { buildDateToSQLFmt } from '@/common/utils/dates';
 import { answers, saveAnswer } from '@/milestones/answer/answers';
 import { allSaved } from '@/milestones/answer/saves';
+import saveBehaviourResponseMutation from '@/milestones/operations/__generated__/MilestoneAPIsUploadBehaviourResponseMutation.graphql';
 import { showAlert } from '@/platform/alert';
 import { analyticsClient } from '@/services/analyticsClient';
 import { smartTexts } from '@/smartdetection/smartTexts';
@@ -28,6 +29,7 @@ export function useSmartAnswer(data: Suggestion) {
       behaviourId: data.id,
       answer: { status: chosen, checkedDate: chosen === NOT_YET ? '' : checkedDate },
       day: checkedDate,
+      mutation: saveBehaviourResponseMutation,
       onSaved: () =>
         analyticsClient.track(`Milestone Checked: ${CHOICES[chosen]}`, {
           type: 'Click',
