@@ -2,7 +2,6 @@ import type { Day } from '../../records/children';
 import type { JournalEntry } from '../../records/journal';
 import { MilestoneStatus, type MilestoneAnswer } from '../../records/milestones';
 import { NotificationKind } from '../../records/notifications';
-import { FileKind } from '../../records/uploads';
 import { latestDay } from '../ages';
 import { ownChild, signedInUser, type Context, type Resolvers } from '../context';
 import { tellParents } from '../messages';
