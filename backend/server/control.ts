@@ -26,6 +26,7 @@ POST /control/answers    {"operation": "createChild", "give": "errors", "message
                            empty     the field null, as where there is nothing; nothing is done
                            null      {"data": null}; nothing is done
                            late      the right answer as of now, "ms" milliseconds later
+                           lost      {"data": null}, although it is done
                            notJson   a page of text
                            cut       the connection closes without an answer
                            silence   no answer, and the connection stays open

@@ -70,7 +70,7 @@ async function answerAsPlanned(exchange: Exchange, names: string[], { answer, re
   }
   const right = await answer();
   if (plan?.give === 'late') await pause(plan.ms ?? 0);
-  sendJson(response, right);
+  sendJson(response, plan?.give === 'lost' ? { data: null } : right);
 }
 
 export function contextOf({ request, address, backend: { state, now } }: Exchange): Context {

@@ -1,4 +1,4 @@
-export const answerKinds = ['errors', 'empty', 'null', 'late', 'notJson', 'cut', 'silence'] as const;
+export const answerKinds = ['errors', 'empty', 'null', 'late', 'lost', 'notJson', 'cut', 'silence'] as const;
 export const uploadKinds = ['refuse', 'late', 'cut'] as const;
 
 export interface PlannedAnswer {

@@ -22,7 +22,7 @@ type Save<Value, Answer> = {
   send: () => Promise<Outcome<Answer>>;
   /** What stands now by the service's answer, where that tells; otherwise `value`. */
   stored?: (answer: Answer) => Value | undefined;
-  onSaved?: () => void;
+  onSaved?: (stored: Value) => void;
   /** Told only while nothing newer has been pressed; the former value shows again by then. */
   onFailed?: (failure: Failure) => void;
 };
@@ -63,7 +63,7 @@ export function createChanges<Value>() {
         if (!failure) {
           const saved = { value: stored?.(data) ?? value, savedAt: nextMoment() };
           put(key, isLast ? { ...saved, press } : { ...now, former: saved });
-          onSaved?.();
+          onSaved?.(saved.value);
         } else if (isLast) {
           put(key, now.former && { ...now.former, press });
           onFailed?.(failure);

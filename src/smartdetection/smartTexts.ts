@@ -48,6 +48,7 @@ export const smartTexts = {
     title: 'Smart Detection',
     processed: (detected: number, total: number) => `${detected} of ${total} Videos Processed`,
     detected: (count: number) => `${count} Milestones Detected!`,
+    isAnswered: (milestone: string, answer: string) => `“${milestone}” has been answered meanwhile: ${answer}.`,
     notSaved: (milestone: string) =>
       `We couldn’t reach the service, so this answer may not be saved: “${milestone}” Please check your connection and try again.`,
   },

@@ -1,5 +1,6 @@
-import { expect } from 'vitest';
+import { expect, test } from 'vitest';
 
+import { findFormQuestion } from '../../backend/content/screenings/development';
 import type { System } from './engine';
 import { onBoth, openPhone } from './journey';
 import { buttons } from './screen';
@@ -60,6 +61,43 @@ onBoth(
     expect(changed.isChosen).toBe(true);
   },
 );
+
+test('a page that has arrived without its answer is neither unsent nor in the way of what came after it', async () => {
+  const { phone, refuse } = await openScreenings('android', 'Ella', /^View All: Development/);
+  const unsent = () => Object.keys(phone.kept().stored).filter(key => key.startsWith('unsentPage'));
+  const leave = async () => {
+    await phone.press('Cancel');
+    await phone.press('Yes');
+    await phone.expect('Modify Responses');
+    await phone.wait(3);
+  };
+  const loseAnswer = () => phone.backend.backend.control.answers.push({ operation: 'createResponse', give: 'lost' });
+  await phone.press('Modify Responses');
+  await phone.press('Not yet');
+  loseAnswer();
+  await phone.press('Next');
+  await phone.press('OK');
+  // Nobody can tell yet.
+  refuse('getAllResponse');
+  await leave();
+  expect(unsent()).toHaveLength(1);
+
+  // On another phone of hers the answer is taken back.
+  const [answer] = phone.state.assessments.at(-1)!.answers;
+  const { options } = findFormQuestion(answer.questionId)!.question;
+  answer.optionIds = options.flatMap(({ id }) => (answer.optionIds.includes(id) ? [] : id)).slice(0, 1);
+  await phone.press('Modify Responses');
+  await phone.expect('Preschool Pediatric Symptom Checklist');
+  await phone.press('Next');
+  await phone.expectNot('Preschool Pediatric Symptom Checklist');
+  await phone.press('Back');
+  await phone.expect('Preschool Pediatric Symptom Checklist');
+  await phone.press('Back');
+  await phone.expect('Developmental Milestones');
+  const [changed] = buttons(await phone.look(), 'Not yet');
+  expect(changed.isChosen).toBeFalsy();
+  expect(unsent()).toEqual([]);
+});
 
 onBoth('the interview offers the earlier answers as soon as they can be read', async system => {
   const { phone, refuse } = await openScreenings(system, 'Ida', /^View All: Autism/);

@@ -215,6 +215,8 @@ describe('videos', () => {
       'mutation ($input: DeleteChildMilestoneVideoInput!) { deleteChildMilestoneVideo(input: $input) { success } }',
       { input: { childId, milestoneId: runs, videoId: ids[0] } },
     );
+    // as the journal adds a file
+    await mark({ childId, behaviours: [runs], fileBehaviours: [{ id: runs }] });
     expect(await detail(childId, runs)).toMatchObject({
       status: 2,
       checkedDate: '2026-02-01',

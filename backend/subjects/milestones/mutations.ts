@@ -39,10 +39,10 @@ export const milestoneMutations: Resolvers = {
         return id ? knownMilestone(id, context) : chosen[0];
       });
       for (const milestone of chosen) {
-        // without a status a new file leaves things as they are, and a bare tick means that the milestone is reached
-        const status =
-          input.behaviourStatus ??
-          (files.length > 0 ? standingWith(milestone, child, context).status : MilestoneStatus.frequently);
+        // without a status a new file leaves things as they are, and a tick means that the milestone is reached
+        const { status: former } = standingWith(milestone, child, context);
+        const isTick = files.length === 0 && !(input.fileBehaviours?.length && former >= MilestoneStatus.sometimes);
+        const status = input.behaviourStatus ?? (isTick ? MilestoneStatus.frequently : former);
         recordStatus(milestone, child, status, input.checkedDate ?? null, context);
         const answer = answerOf(milestone, child, context);
         if (input.uncheckMilestone) answer.unchecking = reason(input);

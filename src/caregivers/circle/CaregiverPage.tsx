@@ -28,13 +28,22 @@ type Props = CardVariant & {
 /** One group of the care circle: its caregivers and open invitations, and the sheet that manages them. */
 export function CaregiverPage({ title, recordedName, kinds, children, ...variant }: Props) {
   const firstName = useStoreState(state => state.child.firstName ?? '');
-  const { data: caregivers, failure, reload } = useCaregivers(kinds);
+  const { data: caregivers, failure, reload, setData } = useCaregivers(kinds);
   const [chosen, setChildData] = useState<CaregiverEntry>();
   const [isSheetOpen, setShowEditModal] = useState(false);
   // As the service has them now: somebody else may have changed them meanwhile.
   const managed = caregivers?.find(({ villager_id }) => villager_id === chosen?.villager_id);
   useHeader(`${firstName}’s ${title}`, recordedName);
 
+  const openSheet = (isOpen: boolean) => {
+    // It shows how things stand: what couldn't be read is asked for again.
+    if (isOpen && failure) reload();
+    setShowEditModal(isOpen);
+  };
+  const showPermission = (isAllowed: boolean) =>
+    setData(all =>
+      all.map(one => (one.villager_id === chosen?.villager_id ? { ...one, is_screening_allowed: isAllowed } : one)),
+    );
   const close = () => {
     setShowEditModal(false);
     reload();
@@ -52,7 +61,7 @@ export function CaregiverPage({ title, recordedName, kinds, children, ...variant
               {...variant}
               caregiver={caregiver}
               setChildData={setChildData}
-              setShowEditModal={setShowEditModal}
+              setShowEditModal={openSheet}
             />
           ))}
           {caregivers.length === 0 && <EmptyState firstName={firstName} />}
@@ -60,7 +69,15 @@ export function CaregiverPage({ title, recordedName, kinds, children, ...variant
       )}
       <View style={styles.buttons}>{children}</View>
       <QMActionSheet open={isSheetOpen && managed !== undefined} onClose={() => setShowEditModal(false)}>
-        {managed && <EditModal childData={managed} isParent={variant.isParent} close={close} setRefreshData={reload} />}
+        {managed && (
+          <EditModal
+            childData={managed}
+            isParent={variant.isParent}
+            close={close}
+            setRefreshData={reload}
+            onPermitted={showPermission}
+          />
+        )}
       </QMActionSheet>
     </View>
   );

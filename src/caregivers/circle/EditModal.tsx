@@ -1,17 +1,11 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
+import { removeCaregiver, setActive } from '@/caregivers/circle/caregiverChanges';
 import { circleTexts as texts } from '@/caregivers/circle/circleTexts';
-import removeCaregiverMutation, {
-  type APIsRemoveCaregiverMutation,
-} from '@/caregivers/operations/__generated__/APIsRemoveCaregiverMutation.graphql';
 import screeningPermissionMutation, {
   type APIsScreeningPermissionMutation,
 } from '@/caregivers/operations/__generated__/APIsScreeningPermissionMutation.graphql';
-import toggleArchiveMutation, {
-  type APIsToggleArchiveMutation,
-} from '@/caregivers/operations/__generated__/APIsToggleArchiveMutation.graphql';
 import { Enums } from '@/common/Enums';
 import { DefaultText } from '@/components/DefaultText';
 import { SwitchItem } from '@/components/SwitchItem';
@@ -19,8 +13,9 @@ import { Touchable } from '@/components/Touchable';
 import { showAlert } from '@/platform/alert';
 import { Picture } from '@/platform/Picture';
 import { sendMutation } from '@/services/GraphqlClient';
-import type { Outcome } from '@/services/outcome';
+import type { Failure } from '@/services/outcome';
 import type { CaregiverEntry } from '@/store/fetchCaregivers';
+import { useStoreState } from '@/store/hooks';
 import { usePress } from '@/store/usePress';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
@@ -34,38 +29,35 @@ type Props = {
   close: () => void;
   /** Asks the service again; the sheet stays open. */
   setRefreshData: () => void;
+  /** Shows a permission that has just been changed, also when the service can't be asked again. */
+  onPermitted: (isAllowed: boolean) => void;
 };
 
 /** The content of the sheet that manages one caregiver. */
-export function EditModal({ childData, isParent = false, close, setRefreshData }: Props) {
-  const { villager_id: id, name, email, kind, is_active: isActive } = childData;
-  const [held, setHeld] = useState({ of: childData, isAllowed: childData.is_screening_allowed });
-  const isAllowed = held.of === childData ? held.isAllowed : childData.is_screening_allowed;
+export function EditModal({ childData, isParent = false, close, setRefreshData, onPermitted }: Props) {
+  const { villager_id: id, name, email, kind, is_active: isActive, is_screening_allowed: isAllowed } = childData;
+  const caregiver = { childId: useStoreState(state => state.child.id) ?? '', id };
   const isLocked = isParent || Number(kind) === Enums.VillagerKind.PHYSICIAN;
 
-  const isDone = ({ failure }: Outcome<unknown>) => {
+  const isDone = (failure?: Failure) => {
     if (!failure) return true;
     showAlert('ERROR', failure.message);
-    // It may have been done all the same. Archiving is a toggle: at a second try it would be undone.
-    if (!failure.fromService) setRefreshData();
+    // It may have been done all the same.
+    setRefreshData();
     return false;
   };
 
   const permission = usePress(async () => {
     const input = { villagerId: id, canPerformScreening: !isAllowed };
-    if (!isDone(await sendMutation<APIsScreeningPermissionMutation>(screeningPermissionMutation, input))) return;
-    setHeld({ of: childData, isAllowed: !isAllowed });
+    const { failure } = await sendMutation<APIsScreeningPermissionMutation>(screeningPermissionMutation, input);
+    if (!isDone(failure)) return;
+    onPermitted(!isAllowed);
     setRefreshData();
   });
-  const archive = usePress(
-    async () => isDone(await sendMutation<APIsToggleArchiveMutation>(toggleArchiveMutation, { id })) && close(),
-    { loader: 'progress' },
-  );
-  const removal = usePress(
-    async () =>
-      isDone(await sendMutation<APIsRemoveCaregiverMutation>(removeCaregiverMutation, { villagerId: id })) && close(),
-    { loader: 'progress' },
-  );
+  const archive = usePress(async () => isDone(await setActive(caregiver, !isActive)) && close(), {
+    loader: 'progress',
+  });
+  const removal = usePress(async () => isDone(await removeCaregiver(caregiver)) && close(), { loader: 'progress' });
   const askToRemove = () =>
     showAlert(texts.removeQuestion, texts.removeWarning, [
       { text: texts.removeYes, style: 'destructive', onPress: removal.press },

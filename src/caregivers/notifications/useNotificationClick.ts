@@ -32,7 +32,11 @@ export function useNotificationClick(refresh: () => void) {
       });
       // The parent wants to read it, whether or not the service is quick to note that.
       const outcome = await whilePatient(marking);
-      if (outcome?.failure) return showAlert('ERROR', outcome.failure.message);
+      if (outcome?.failure) {
+        showAlert('ERROR', outcome.failure.message);
+        // One that is gone leaves the list.
+        return refresh();
+      }
       if (row.kind === INVITE_PARENT || row.kind === INVITE_PATIENT) {
         setInvitation(row);
         return setInvitationOpen(true);

@@ -13,6 +13,7 @@ import queryNotifications, {
 import { useLoaded } from '@/caregivers/useLoaded';
 import { showAlert } from '@/platform/alert';
 import { fetchQuery, sendMutation } from '@/services/GraphqlClient';
+import { sendDeletion } from '@/services/sendDeletion';
 import { useStoreActions } from '@/store/hooks';
 import { useOnReturn } from '@/store/useOnReturn';
 import { usePress } from '@/store/usePress';
@@ -35,7 +36,10 @@ export function useNotifications() {
   const { press: notificationAction } = usePress(
     async (input: { isReadAll: boolean }) => {
       const answer = await sendMutation<apiNotificationActionMutation>(mutationNotificationAction, input);
-      if (answer.failure) return showAlert(answer.failure.message);
+      if (answer.failure) {
+        showAlert(answer.failure.message);
+        return reload();
+      }
       tellBell(answer.data.markAllNotifications?.notifCount);
       reload();
     },
@@ -43,9 +47,12 @@ export function useNotifications() {
   );
   const { press: deleteRow } = usePress(
     async (id: string) => {
-      const answer = await sendMutation<apiNotificationClearMutation>(mutationClearNotification, { id });
-      if (answer.failure) return showAlert(answer.failure.message);
-      tellBell(answer.data.clearNotification?.count);
+      const { data: cleared, failure: refusal } = await sendDeletion(
+        () => sendMutation<apiNotificationClearMutation>(mutationClearNotification, { id }),
+        async () => (await fetchNotifications()).some(row => row.id === id),
+      );
+      if (refusal) return showAlert(refusal.message);
+      tellBell(cleared?.clearNotification?.count);
       setDeleted(former => [...former, id]);
     },
     { loader: 'progress' },

@@ -46,7 +46,7 @@ export function ActivitiesUploadMedia({ activity, isTried = false, fromDashBoard
         // The picker hands over the whole list, with the new ones behind.
         setMedia={media => (isProcessing ? inProgAlert() : pickVideos(place, media.slice(videos.length)))}
         removeMultipleMedia={position =>
-          isProcessing ? inProgAlert() : removeVideo(childId, videos[position]!.video, deleteActivitiesMultimedia)
+          isProcessing ? inProgAlert() : removeVideo(place, videos[position]!.video, deleteActivitiesMultimedia)
         }
       />
       <View style={fromDashBoard && styles.spaced}>

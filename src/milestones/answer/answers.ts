@@ -1,6 +1,9 @@
 import type { GraphQLTaggedNode } from 'relay-runtime';
 
+import { Enums } from '@/common/Enums';
 import { saveInTurn } from '@/milestones/answer/saves';
+import { detailTexts } from '@/milestones/detail/detailTexts';
+import { sendAsItStands } from '@/milestones/detail/readMilestone';
 import saveBehaviourResponseMutation, {
   type MilestonesAPIsUploadBehaviourResponseMutation,
 } from '@/milestones/operations/__generated__/MilestonesAPIsUploadBehaviourResponseMutation.graphql';
@@ -8,7 +11,8 @@ import type { MilestoneAPIsUploadBehaviourResponseMutation } from '@/milestones/
 import type { MilestoneItem } from '@/milestones/types';
 import { createChanges } from '@/services/createChanges';
 import { sendMutation } from '@/services/GraphqlClient';
-import type { Failure } from '@/services/outcome';
+import { rememberSession } from '@/services/keptRecords';
+import { type Failure, gone, type Outcome } from '@/services/outcome';
 
 export type Answer = {
   /** `Enums.BehaviourStatus` */
@@ -34,9 +38,15 @@ type Given = {
   answer: Answer;
   /** As the service counts it; of an answer given now, `dayOfAnswer` */
   day: string;
+  /**
+   * For an answer that rests on the one that the page shows: gives what to send instead, by the one that stands now, or
+   * that very one to leave it. Fails with a `Failure` where there is nothing to change any more.
+   */
+  adapt?: (standing: Answer) => Answer;
   /** Smart detection has its own. */
   mutation?: GraphQLTaggedNode;
-  onSaved: () => void;
+  /** With the answer that stands now */
+  onSaved: (stored: Answer) => void;
   onFailed: (failure: Failure) => void;
 };
 
@@ -46,22 +56,42 @@ export function saveAnswer({
   behaviourId,
   answer,
   day,
+  adapt,
   mutation = saveBehaviourResponseMutation,
   ...outcome
 }: Given): Promise<void> {
-  const send = () =>
-    sendMutation<MilestonesAPIsUploadBehaviourResponseMutation | MilestoneAPIsUploadBehaviourResponseMutation>(
-      mutation,
-      {
-        behaviours: [behaviourId],
-        childId,
-        behaviourStatus: answer.status,
-        checkedDate: day,
-      },
-    );
   const id = checklistId(behaviourId);
+
+  const post = async (given: Answer): Promise<Outcome<Answer>> => {
+    const { failure } = await sendMutation<
+      MilestonesAPIsUploadBehaviourResponseMutation | MilestoneAPIsUploadBehaviourResponseMutation
+    >(mutation, { behaviours: [behaviourId], childId, behaviourStatus: given.status, checkedDate: day });
+    return failure ? { failure } : { data: given };
+  };
+  const send = async () => {
+    if (!adapt) return post(answer);
+    const place = { childId, behaviourId: id, isSameParent: await rememberSession() };
+    return sendAsItStands(place, async ({ status, checkedDate }) => {
+      const standing = { status: status ?? 0, checkedDate: checkedDate ?? '' };
+      const next = adapt(standing);
+      return next === standing ? { data: standing } : post(next);
+    });
+  };
   return answers.save(
     { childId, id },
-    { value: answer, send: () => saveInTurn({ childId, behaviourId: id }, send), ...outcome },
+    {
+      value: answer,
+      send: () => saveInTurn({ childId, behaviourId: id }, send),
+      stored: standing => standing,
+      ...outcome,
+    },
   );
 }
+
+/** For a change of the day alone: the answer stays as somebody else may have given it meanwhile. */
+export const onDay =
+  (checkedDate: string) =>
+  ({ status }: Answer): Answer => {
+    if (status < Enums.BehaviourStatus.SOMETIMES) throw gone(detailTexts.date.takenBack);
+    return { status, checkedDate };
+  };

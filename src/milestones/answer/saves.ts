@@ -22,17 +22,12 @@ export function saveInTurn<Result>({ childId, behaviourId }: Place, send: () => 
   return trackSave(inTurn(`${childId} ${behaviourId}`, send));
 }
 
-/** For a save that repeats part of an earlier one: it waits for them, however long they take. */
-export async function allSaved(): Promise<void> {
-  await Promise.allSettled(underWay);
-}
-
 /**
  * Reads milestones so that the answer knows of every save. On a bad connection, a page that loads
  * right after a press would otherwise overtake it and show the former answer.
  */
 export async function readAfterSaves<Answer>(read: () => Promise<Answer>): Promise<Answer> {
-  if (underWay.size > 0) await whilePatient(allSaved());
+  if (underWay.size > 0) await whilePatient(Promise.allSettled(underWay));
   const before = started;
   const answer = await read();
   return started === before ? answer : readAfterSaves(read);

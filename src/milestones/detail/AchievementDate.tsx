@@ -6,7 +6,7 @@ import { buildDateToSQLFmt } from '@/common/utils/dates';
 import { DefaultText } from '@/components/DefaultText';
 import { IconComponent } from '@/components/IconComponent';
 import { Touchable } from '@/components/Touchable';
-import { saveAnswer } from '@/milestones/answer/answers';
+import { onDay, saveAnswer } from '@/milestones/answer/answers';
 import { achievementPrefix } from '@/milestones/detail/achievementPrefix';
 import { detailTexts } from '@/milestones/detail/detailTexts';
 import { showValidDate } from '@/milestones/milestoneHelpers';
@@ -26,11 +26,11 @@ const { NOT_AVAILABLE, OVERDUE_UNCHECKED } = Enums.BehaviourOverdueStatus;
 type Props = {
   childId: string;
   record: MilestoneRecord;
-  onSaved: () => void;
+  reload: () => void;
 };
 
 /** Since when the child does it. The day can be changed once it does. */
-export function AchievementDate({ childId, record, onSaved }: Props) {
+export function AchievementDate({ childId, record, reload }: Props) {
   const dob = useStoreState(state => state.child.dob);
   // The last day to choose from, while the calendar is open.
   const [today, setToday] = useState('');
@@ -45,9 +45,13 @@ export function AchievementDate({ childId, record, onSaved }: Props) {
       behaviourId: record.id,
       answer: { status: status ?? 0, checkedDate: chosen },
       day: chosen,
-      onSaved,
+      adapt: onDay(chosen),
+      onSaved: reload,
       onFailed: failure => {
-        if (!isLost(failure)) return showAlert('ERROR', failure.message);
+        if (!isLost(failure)) {
+          reload();
+          return showAlert('ERROR', failure.message);
+        }
         showAlert('ERROR', texts.notSaved, [
           { text: detailTexts.notNow, style: 'cancel' },
           { text: detailTexts.retry, onPress: () => changeDay(chosen) },

@@ -54,7 +54,7 @@ function MilestonePage({ childId, navigation, behaviourId, onClose }: Props & { 
   const firstName = useStoreState(state => state.child.firstName) ?? '';
   const [isExplained, setExplained] = useState(false);
   const detail = useMilestoneDetail(childId, behaviourId);
-  const { record, loading, reload, patch, statusNow } = detail;
+  const { record, loading, reload, patch } = detail;
   const media = record ? headerMedia(record) : [];
   useStatusBarOver(media.length > 0 && !isExplained);
   useTouchPause(record !== undefined);
@@ -101,7 +101,7 @@ function MilestonePage({ childId, navigation, behaviourId, onClose }: Props & { 
           <DefaultText type={FONT_TYPE.REGULAR}>{TextConstant.mileStoneDetailText.Impact}</DefaultText>
           <ImpactDots level={record.clinicalRelevance} />
         </View>
-        <AchievementDate childId={childId} record={record} onSaved={reload} />
+        <AchievementDate childId={childId} record={record} reload={reload} />
         <MilestoneProgressBar
           start={record.percentile25}
           end={record.percentile75}
@@ -153,7 +153,6 @@ function MilestonePage({ childId, navigation, behaviourId, onClose }: Props & { 
         childId={childId}
         behaviourId={behaviourId}
         milestoneVideoData={record.userUploadedMediaUrlV2 ?? []}
-        statusNow={statusNow}
         getMilestoneDetailedData={reload}
       />
 

@@ -12,6 +12,7 @@ export const detailTexts = {
     partiallyLate: 'Partially achieved late on ',
     change: 'Change the date',
     notSaved: 'We couldn’t reach the service, so the date may not be saved.',
+    takenBack: 'This milestone has been set back to “Not yet” meanwhile, so it has no date.',
   },
   note: {
     placeholder: 'Note will be saved automatically',

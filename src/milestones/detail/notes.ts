@@ -1,6 +1,6 @@
 import { saveInTurn } from '@/milestones/answer/saves';
 import { detailTexts } from '@/milestones/detail/detailTexts';
-import { readMilestone } from '@/milestones/detail/readMilestone';
+import { sendAsItStands } from '@/milestones/detail/readMilestone';
 import addBehaviourDetailNote, {
   type MilestonesAPIsAddBehaviourDetailNoteMutation,
 } from '@/milestones/operations/__generated__/MilestonesAPIsAddBehaviourDetailNoteMutation.graphql';
@@ -8,7 +8,7 @@ import { showAlert } from '@/platform/alert';
 import { analyticsClient } from '@/services/analyticsClient';
 import { sendMutation } from '@/services/GraphqlClient';
 import { keptRecords, rememberSession, withStored, type Written } from '@/services/keptRecords';
-import { failureOf, type Outcome, reasonOf } from '@/services/outcome';
+import { type Outcome, reasonOf } from '@/services/outcome';
 
 type Place = { childId: string; behaviourId: string };
 type Note = Place & Written;
@@ -40,24 +40,19 @@ async function keep({ note, replaces, ...place }: Note): Promise<boolean> {
   return false;
 }
 
-/** The page may have been open since long before somebody else wrote there. */
 async function replaceStored(
   { note, replaces, ...place }: Note,
   isSameParent: () => Promise<boolean>,
 ): Promise<Outcome<string>> {
-  try {
-    const kept = await keptNote(place);
-    const { note: stored } = await readMilestone(place.childId, place.behaviourId);
+  const kept = await keptNote(place);
+  return sendAsItStands({ ...place, isSameParent }, async ({ note: stored }) => {
     const text = withStored({ note, replaces: kept?.replaces ?? replaces }, stored ?? '');
-    if (!(await isSameParent())) return { failure: { message: '', fromService: false } };
     const { failure } = await sendMutation<MilestonesAPIsAddBehaviourDetailNoteMutation>(addBehaviourDetailNote, {
       ...place,
       note: text,
     });
     return failure ? { failure } : { data: text };
-  } catch (error) {
-    return { failure: failureOf(error) };
-  }
+  });
 }
 
 async function send(written: Note, isKnown: boolean, isSameParent: () => Promise<boolean>): Promise<string | null> {

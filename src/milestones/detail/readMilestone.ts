@@ -5,7 +5,7 @@ import milestoneDetailedAPI, {
 import type { MilestoneRecord } from '@/milestones/types';
 import { timeZone } from '@/platform/system';
 import { fetchQuery } from '@/services/GraphqlClient';
-import { gone } from '@/services/outcome';
+import { failureOf, gone, type Outcome } from '@/services/outcome';
 
 /** Everything about one milestone, as the service has it now. */
 export async function readMilestone(childId: string, behaviourId: string): Promise<MilestoneRecord> {
@@ -16,4 +16,23 @@ export async function readMilestone(childId: string, behaviourId: string): Promi
   });
   if (!behaviourDetail) throw gone(detailTexts.gone);
   return behaviourDetail;
+}
+
+type Place = { childId: string; behaviourId: string; isSameParent: () => Promise<boolean> };
+
+/**
+ * For a request that repeats a part of the milestone, or rests on it: somebody else may have changed it since the page
+ * was read, so it is read again just before.
+ */
+export async function sendAsItStands<Answer>(
+  { childId, behaviourId, isSameParent }: Place,
+  send: (now: MilestoneRecord) => Promise<Outcome<Answer>>,
+): Promise<Outcome<Answer>> {
+  try {
+    const now = await readMilestone(childId, behaviourId);
+    if (!(await isSameParent())) return { failure: { message: '', fromService: false } };
+    return await send(now);
+  } catch (error) {
+    return { failure: failureOf(error) };
+  }
 }

@@ -1,7 +1,7 @@
 import { useOnFocus } from '@/common/useOnFocus';
 import { answers } from '@/milestones/answer/answers';
 import { overdueKindAfter } from '@/milestones/answer/overdueKindAfter';
-import { allSaved, readAfterSaves } from '@/milestones/answer/saves';
+import { readAfterSaves } from '@/milestones/answer/saves';
 import { unsentNote } from '@/milestones/detail/notes';
 import { readMilestone } from '@/milestones/detail/readMilestone';
 import type { MilestoneRecord } from '@/milestones/types';
@@ -44,10 +44,5 @@ export function useMilestoneDetail(childId: string, behaviourId: string) {
     reload,
     patch: (news: Partial<MilestoneRecord>) =>
       setData(former => ({ ...former, record: { ...former.record, ...news } })),
-    /** For requests that repeat the status: they must not bring back one that has just been changed. */
-    statusNow: async () => {
-      await allSaved();
-      return answers.valueOf(place, loaded ?? nothing)?.status ?? loaded?.status ?? 0;
-    },
   };
 }

@@ -12,18 +12,11 @@ type Props = {
   childId: string;
   behaviourId: string;
   milestoneVideoData: readonly MilestoneMedia[];
-  statusNow: () => Promise<number>;
   getMilestoneDetailedData: () => void;
 };
 
 /** The family's videos of a milestone, and the way to add one. */
-export function DetailedMilestoneVideos({
-  childId,
-  behaviourId,
-  milestoneVideoData,
-  statusNow,
-  getMilestoneDetailedData,
-}: Props) {
+export function DetailedMilestoneVideos({ childId, behaviourId, milestoneVideoData, getMilestoneDetailedData }: Props) {
   const outgoing = useOutgoingVideos(childId, behaviourId, getMilestoneDetailedData);
   const unsent = outgoing.filter(({ isSending }) => !isSending).map(({ file }) => file);
 
@@ -53,13 +46,13 @@ export function DetailedMilestoneVideos({
             <OutgoingVideoTile
               key={video.file.url}
               video={video}
-              onRetry={() => void sendVideos({ childId, behaviourId, files: unsent, statusNow })}
+              onRetry={() => void sendVideos({ childId, behaviourId, files: unsent })}
             />
           ))}
         </ScrollView>
       )}
       <View style={styles.inset}>
-        <MilestoneVideoPicker childId={childId} milestoneId={behaviourId} statusNow={statusNow} />
+        <MilestoneVideoPicker childId={childId} milestoneId={behaviourId} />
       </View>
     </View>
   );

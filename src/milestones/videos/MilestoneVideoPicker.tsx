@@ -3,15 +3,15 @@ import { QMAddMoreMediaPicker } from '@/components/QMAddMoreMediaPicker';
 import { detailTexts } from '@/milestones/detail/detailTexts';
 import { sendVideos } from '@/milestones/videos/videoOutbox';
 
-type Props = { childId: string; milestoneId: string; statusNow: () => Promise<number> };
+type Props = { childId: string; milestoneId: string };
 
 /** Each pick is sent at once. */
-export function MilestoneVideoPicker({ childId, milestoneId, statusNow }: Props) {
+export function MilestoneVideoPicker({ childId, milestoneId }: Props) {
   return (
     <QMAddMoreMediaPicker
       fileType={mediaType.VIDEO}
       label={detailTexts.videos.upload}
-      setMedia={files => void sendVideos({ childId, behaviourId: milestoneId, files, statusNow })}
+      setMedia={files => void sendVideos({ childId, behaviourId: milestoneId, files })}
     />
   );
 }

@@ -2,17 +2,13 @@ import { useState } from 'react';
 
 import { Enums } from '@/common/Enums';
 import { FullScreenImage } from '@/components/FullScreenImage';
-import { trackSave } from '@/milestones/answer/saves';
 import { detailTexts } from '@/milestones/detail/detailTexts';
-import deleteMediaMutation, {
-  type MilestonesAPIsDeleteMediaMutation,
-} from '@/milestones/operations/__generated__/MilestonesAPIsDeleteMediaMutation.graphql';
 import type { MilestoneMedia } from '@/milestones/types';
+import { deleteMedia } from '@/milestones/videos/deleteMedia';
 import { MediaTile } from '@/components/media/MediaTile';
 import { useVideoStill } from '@/components/media/useVideoStill';
 import { showAlert } from '@/platform/alert';
-import { analyticsClient } from '@/services/analyticsClient';
-import { mutate } from '@/services/GraphqlClient';
+import { reasonOf } from '@/services/outcome';
 import { usePress } from '@/store/usePress';
 
 type Props = {
@@ -31,20 +27,12 @@ export function MilestoneVideosList({ item, number, childId, behaviourId, getMil
   const isVideo = item.file_kind !== Enums.BehaviourFileKind.IMAGE;
   const still = useVideoStill(isVideo ? item.file_url : '', item.video_thumbnail);
 
-  const { press: onDeleteMedia, busy } = usePress(() =>
-    trackSave(
-      mutate<MilestonesAPIsDeleteMediaMutation>({
-        mutation: deleteMediaMutation,
-        input: { childId, milestoneId: behaviourId, videoId: item.id },
-        onSuccess: () => {
-          analyticsClient.track('Milestone media deleted', { type: 'Click' });
-          setDeleted(true);
-          getMilestoneDetailedData();
-        },
-        onFailure: (message, fromService) => showAlert('ERROR', fromService ? message : detailTexts.videos.notDeleted),
-      }),
-    ),
-  );
+  const { press: onDeleteMedia, busy } = usePress(async () => {
+    const failure = await deleteMedia({ childId, milestoneId: behaviourId, videoId: item.id });
+    if (failure) return showAlert('ERROR', reasonOf(failure, detailTexts.videos.notDeleted));
+    setDeleted(true);
+    getMilestoneDetailedData();
+  });
   // The row has it until the milestone has been read again.
   const isGoing = busy || isDeleted;
 

@@ -3,14 +3,17 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import type { PickedMedia, UploadTarget } from '@/common/types';
 import { createOutbox, type OutgoingFile } from '@/components/upload/createOutbox';
 import { constructFileMedia, constructMediaData } from '@/components/upload/MediaUploadData';
+import { checklistId } from '@/milestones/answer/answers';
 import { saveInTurn } from '@/milestones/answer/saves';
 import { detailTexts } from '@/milestones/detail/detailTexts';
+import { sendAsItStands } from '@/milestones/detail/readMilestone';
 import saveBehaviourResponseMutation, {
   type APIsUploadBehaviourResponseMutation,
 } from '@/milestones/operations/__generated__/APIsUploadBehaviourResponseMutation.graphql';
 import { showAlert } from '@/platform/alert';
 import { analyticsClient } from '@/services/analyticsClient';
 import { sendMutation } from '@/services/GraphqlClient';
+import { rememberSession } from '@/services/keptRecords';
 import { reasonOf } from '@/services/outcome';
 
 type Milestone = { childId: string; behaviourId: string };
@@ -19,27 +22,26 @@ export type OutgoingVideo = OutgoingFile<Milestone>;
 const outbox = createOutbox<Milestone>('milestones');
 export const forgetVideo = ({ file }: OutgoingVideo) => outbox.remove([file]);
 
-type Upload = Milestone & {
-  files: readonly PickedMedia[];
-  /** The upload repeats the milestone's status, which must stay what it is. */
-  statusNow: () => Promise<number>;
-};
+type Upload = Milestone & { files: readonly PickedMedia[] };
 
 /** A memory, which the service has already, goes alone and gets no target. */
-async function askForTargets({ childId, behaviourId, files, statusNow }: Upload): Promise<UploadTarget[] | undefined> {
-  const behaviourStatus = await statusNow();
+async function askForTargets({ childId, behaviourId, files }: Upload): Promise<UploadTarget[] | undefined> {
+  const isSameParent = await rememberSession();
   const memory = files.find(({ isMemo }) => isMemo);
-  const { data, failure } = await saveInTurn({ childId, behaviourId }, () =>
-    sendMutation<APIsUploadBehaviourResponseMutation>(saveBehaviourResponseMutation, {
-      behaviours: [behaviourId],
-      childId,
-      behaviourStatus,
-      ...(memory ? { uploadId: memory.id } : { fileUploadData: constructFileMedia(files) }),
-      fileBehaviours: files.map(file => constructMediaData(file, childId, behaviourId).fileSave),
-    }),
+  const { data, failure } = await saveInTurn({ childId, behaviourId: checklistId(behaviourId) }, () =>
+    // The request repeats the milestone's status, which must stay what it is.
+    sendAsItStands({ childId, behaviourId, isSameParent }, ({ status }) =>
+      sendMutation<APIsUploadBehaviourResponseMutation>(saveBehaviourResponseMutation, {
+        behaviours: [behaviourId],
+        childId,
+        behaviourStatus: status,
+        ...(memory ? { uploadId: memory.id } : { fileUploadData: constructFileMedia(files) }),
+        fileBehaviours: files.map(file => constructMediaData(file, childId, behaviourId).fileSave),
+      }),
+    ),
   );
   if (!failure) return data.addBehaviourResponse?.fileUploadData ?? [];
-  showAlert('ERROR', reasonOf(failure, detailTexts.videos.notSent));
+  if (await isSameParent()) showAlert('ERROR', reasonOf(failure, detailTexts.videos.notSent));
   return undefined;
 }
 
@@ -48,12 +50,11 @@ export async function sendVideos(upload: Upload): Promise<boolean> {
   const { childId, behaviourId, files } = upload;
   outbox.add({ childId, behaviourId }, files);
   const films = files.filter(({ isMemo }) => !isMemo);
-  const ask = async (missing: readonly PickedMedia[]) => askForTargets({ ...upload, files: missing });
+  const memories = files.filter(({ isMemo }) => isMemo);
+  const ask = (missing: readonly PickedMedia[]) => askForTargets({ ...upload, files: missing });
   const outcomes = await Promise.all([
     films.length > 0 && outbox.send({ files: films, askForTargets: ask }),
-    ...files
-      .filter(({ isMemo }) => isMemo)
-      .map(memory => outbox.saveStored(memory, async () => Boolean(await ask([memory])))),
+    ...memories.map(memory => outbox.saveStored(memory, async () => (await ask([memory])) !== undefined)),
   ]);
   const hasArrived = outcomes.includes(true);
   if (hasArrived) analyticsClient.track('Milestone media upload', { type: 'Click' });

@@ -54,6 +54,31 @@ export const withNote = (page: Page, questionId: string, text: string): Page => 
 export const firstUnanswered = (questions: readonly Question[], { chosen }: Page) =>
   questions.findIndex(({ id }) => !chosen[id]?.length);
 
+type Given = [questionId: string, optionIds: readonly string[], note: string];
+
+/** The same answers give the same text, in whichever order they were given. */
+const textOf = (answers: readonly Given[]) =>
+  JSON.stringify(
+    answers
+      .filter(([, optionIds, note]) => optionIds.length > 0 || note)
+      .map(([id, optionIds, note]) => [id, [...optionIds].sort(), note])
+      .sort(),
+  );
+
+export const answersIn = ({ chosen, notes }: Page) =>
+  textOf(
+    Object.entries(chosen).map(([id, optionIds = []]) => [id, optionIds, notes[id]?.isShown ? notes[id].text : '']),
+  );
+
+export const storedAnswersIn = (responses: NonNullable<Responses>) =>
+  textOf(
+    responses.map(response => [
+      response?.question?.id ?? '',
+      response?.swycOptions?.edges?.flatMap(edge => edge?.node?.option?.id ?? []) ?? [],
+      response?.moreNotes?.text ?? '',
+    ]),
+  );
+
 /** The answers as the service takes them. Of several options the highest counts. */
 export function inputsOf(questions: readonly Question[], { chosen, notes }: Page) {
   return questions.map(question => {

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import type { Navigation, ScreeningRoutes } from '@/common/routes';
 import { showAlert } from '@/platform/alert';
@@ -10,9 +10,6 @@ import querySWYCQuestions, {
 import swycSectionQuery, {
   type APIsAssessmentSectionQuery,
 } from '@/screening/operations/__generated__/APIsAssessmentSectionQuery.graphql';
-import responseSectionQuery, {
-  type APIsAssessmentSwycResponseQuery,
-} from '@/screening/operations/__generated__/APIsAssessmentSwycResponseQuery.graphql';
 import screeningDetailsQuery, {
   type APIsScreeningDetailsQuery,
 } from '@/screening/operations/__generated__/APIsScreeningDetailsQuery.graphql';
@@ -20,32 +17,26 @@ import submitSectionMutation, {
   type SWYCQuestionsMutation,
 } from '@/screening/operations/__generated__/SWYCQuestionsMutation.graphql';
 import { noQuestions } from '@/screening/questions/noQuestions';
-import { inputsOf, type Page, type Question, savedPage } from '@/screening/swyc/page';
+import { fetchAnswers, forgetDraft, forgetStoredPages, keepDraft, readDraft } from '@/screening/swyc/drafts';
+import { answersIn, inputsOf, type Page, type Question, savedPage, storedAnswersIn } from '@/screening/swyc/page';
 import { analyticsClient } from '@/services/analyticsClient';
 import { fetchQuery, sendMutation } from '@/services/GraphqlClient';
-import { keptRecords } from '@/services/keptRecords';
 import { failureOf, gone, lost, ServiceError } from '@/services/outcome';
 import { requestTexts } from '@/services/requestTexts';
 import { useStoreActions, useStoreState } from '@/store/hooks';
 import { useChildData } from '@/store/useChildData';
 import { usePress } from '@/store/usePress';
 
-/** What the parent had filled in before they left the page, or the app was closed */
-const drafts = keptRecords<Page>('unsentPage');
-
 type Screening = {
   months?: string | number | null;
   section: number;
   questions: readonly Question[];
   page: Page;
+  /** What the service may have for this page, see `Draft` */
+  replaces: readonly string[];
   /** The way back begins with the second page, wherever the first one stands in the form. */
   hasMoved?: boolean;
 };
-
-async function fetchAnswers(assessmentId: string, sectionId: number) {
-  const variables = { assessmentId, sectionId };
-  return (await fetchQuery<APIsAssessmentSwycResponseQuery>(responseSectionQuery, variables)).getAllResponse ?? [];
-}
 
 /**
  * The developmental screening, page by page. The answered page stays until the next one is there whole: when anything
@@ -57,12 +48,15 @@ export function useSwyc({ newAssesId = '', assessmentId = newAssesId, isTodo }: 
   const updateSywcSequence = useStoreActions(actions => actions.swyc.updateSywcSequence);
   const setSwycCompletedToday = useStoreActions(actions => actions.setSwycCompletedToday);
   const childId = useStoreState(state => state.child.id) ?? '';
-  const draftOf = (section: number) => ({ childId, id: `${newAssesId}/${section}` });
+  const draftOf = (section: number) => ({ childId, assessmentId: newAssesId, section });
   const submitted = useRef(new Map<number, Page>());
+  useEffect(() => () => void forgetStoredPages(), []);
 
   const loadSection = async (section: number) => {
     // What was written on this phone needs no answer of the service, which could be late, refused or empty.
-    const written = (await drafts.read(draftOf(section))) ?? submitted.current.get(section);
+    const draft = await readDraft(draftOf(section));
+    const before = submitted.current.get(section);
+    const written = draft ?? before;
     const [{ questions }, answers, revised] = await Promise.all([
       fetchQuery<APIsAssessmentQuery>(querySWYCQuestions, { id: newAssesId, swycSection: section }),
       written ? [] : fetchAnswers(newAssesId, section),
@@ -72,7 +66,8 @@ export function useSwyc({ newAssesId = '', assessmentId = newAssesId, isTodo }: 
     if (asked.length === 0) throw gone(noQuestions);
     // A screening that revises an earlier one begins with the answers of that one.
     const page = written ?? savedPage(section, asked, answers.length > 0 ? answers : revised);
-    return { section, questions: asked, page };
+    const replaces = draft?.replaces ?? [before ? answersIn(before) : storedAnswersIn(answers)];
+    return { section, questions: asked, page, replaces };
   };
 
   const open = async (): Promise<Screening> => {
@@ -114,13 +109,19 @@ export function useSwyc({ newAssesId = '', assessmentId = newAssesId, isTodo }: 
   const submit = async () => {
     if (!screening) return;
     const { section, questions, page } = screening;
+    const sent = answersIn(page);
+    const replaces = screening.replaces.filter(answers => answers !== sent);
     const input = { assessmentId: newAssesId, swycSection: section, inputs: inputsOf(questions, page) };
+    await keepDraft(draftOf(section), page, { replaces, isSent: true });
     const outcome = await sendMutation<SWYCQuestionsMutation>(submitSectionMutation, input);
-    if (outcome.failure) throw new ServiceError(outcome.failure);
-    if (!outcome.data.createResponse) throw lost(requestTexts.unusable);
+    const answer = outcome.data?.createResponse;
+    if (!answer) {
+      setShown({ ...screening, replaces: [...replaces, sent] });
+      throw outcome.failure ? new ServiceError(outcome.failure) : lost(requestTexts.unusable);
+    }
     submitted.current.set(section, page);
-    void drafts.remove(draftOf(section));
-    const next = outcome.data.createResponse.nextAreaOrSection;
+    void forgetDraft(draftOf(section));
+    const next = answer.nextAreaOrSection;
     if (next) await show(next);
     else finish();
   };
@@ -142,7 +143,9 @@ export function useSwyc({ newAssesId = '', assessmentId = newAssesId, isTodo }: 
     setPage: (page: Page) => {
       if (!screening) return;
       setShown({ ...screening, page });
-      void drafts.write(draftOf(screening.section), page);
+      const { section, replaces } = screening;
+      const isStored = replaces.every(answers => answers === answersIn(page));
+      void (isStored ? forgetDraft(draftOf(section)) : keepDraft(draftOf(section), page, { replaces }));
     },
     submit: () => press(submit),
     stepBack: position > 0 ? () => press(() => show(sequence[position - 1])) : undefined,

@@ -1,11 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Enums } from '@/common/Enums';
 import { buildDateToSQLFmt } from '@/common/utils/dates';
 import { DefaultText } from '@/components/DefaultText';
 import { VideoThumbnail } from '@/components/VideoThumbnail';
 import { answers, checklistId, saveAnswer } from '@/milestones/answer/answers';
 import saveBehaviourResponseMutation from '@/milestones/operations/__generated__/MilestoneAPIsUploadBehaviourResponseMutation.graphql';
 import { showAlert } from '@/platform/alert';
+import { reasonOf } from '@/services/outcome';
 import { NewBadge } from '@/smartdetection/NewBadge';
 import { SmartCarouselOptions } from '@/smartdetection/results/SmartCarouselOptions';
 import { smartTexts } from '@/smartdetection/smartTexts';
@@ -20,6 +22,8 @@ type Props = {
   onConfirmed: (behaviourId: string) => void;
 };
 
+const texts = smartTexts.confirm;
+const { NOT_YET, CHOICES } = Enums.BehaviourStatus;
 const nothing = {};
 
 /** One milestone with the video in which it was seen. */
@@ -27,6 +31,7 @@ export function SmartMilestoneCarouselCards({ item, hasHighLightReel, onConfirme
   const childId = useStoreState(state => state.child.id) ?? '';
   const { behaviour, detectedCount } = item;
   const behaviourId = behaviour?.id ?? '';
+  const name = behaviour?.text ?? '';
   const given = answers.useValue({ childId, id: checklistId(behaviourId) }, behaviour ?? nothing);
   const [seen] = item.uploadBehaviourFileUrls?.filter(upload => upload != null) ?? [];
 
@@ -38,9 +43,13 @@ export function SmartMilestoneCarouselCards({ item, hasHighLightReel, onConfirme
       answer: { status, checkedDate: today },
       day: today,
       mutation: saveBehaviourResponseMutation,
-      onSaved: () => onConfirmed(behaviourId),
-      onFailed: ({ message, fromService }) =>
-        showAlert('ERROR', fromService ? message : smartTexts.confirm.notSaved(behaviour?.text ?? '')),
+      // What somebody else has answered meanwhile stands; the parent's own answer can be put right.
+      adapt: standing => (!given && standing.status > NOT_YET ? standing : { status, checkedDate: today }),
+      onSaved: stored => {
+        onConfirmed(behaviourId);
+        if (stored.status !== status) showAlert(texts.isAnswered(name, CHOICES[stored.status] ?? ''));
+      },
+      onFailed: failure => showAlert('ERROR', reasonOf(failure, texts.notSaved(name))),
     });
   };
 

@@ -8,14 +8,17 @@ import { useVideoStill } from '@/components/media/useVideoStill';
 import { Touchable } from '@/components/Touchable';
 import { VideoThumbnail } from '@/components/VideoThumbnail';
 import type { AreaColors } from '@/milestones/areas';
+import deleteMediaMutation from '@/milestones/operations/__generated__/MilestoneAPIsDeleteMediaMutation.graphql';
+import { deleteMedia } from '@/milestones/videos/deleteMedia';
+import { showAlert } from '@/platform/alert';
 import { askYesNo } from '@/platform/askYesNo';
 import { analyticsClient } from '@/services/analyticsClient';
 import { shareTexts, useVideoSharing } from '@/smartdetection/sharing';
 import { smartTexts } from '@/smartdetection/smartTexts';
 import { MilestoneVideoPicker } from '@/smartdetection/suggestions/MilestoneVideoPicker';
-import { useDeleteMedia } from '@/smartdetection/suggestions/useDeleteMedia';
 import type { useSmartAnswer } from '@/smartdetection/suggestions/useSmartAnswer';
 import type { Suggestion } from '@/smartdetection/types';
+import { usePress } from '@/store/usePress';
 import { useSelectedChild } from '@/store/useSelectedChild';
 
 const { IMAGE } = Enums.BehaviourFileKind;
@@ -23,7 +26,7 @@ const { IMAGE } = Enums.BehaviourFileKind;
 type Props = {
   data: Suggestion;
   color: AreaColors;
-  answer: Pick<ReturnType<typeof useSmartAnswer>, 'status' | 'childId' | 'statusNow'>;
+  answer: Pick<ReturnType<typeof useSmartAnswer>, 'status' | 'childId'>;
   reload: () => void;
 };
 
@@ -32,14 +35,24 @@ export function MilestoneMedia({ data, color, answer, reload }: Props) {
   const child = useSelectedChild();
   const [isOpen, setOpen] = useState(false);
   const { share } = useVideoSharing();
-  const deleteMedia = useDeleteMedia(reload);
+  const { press: remove } = usePress(
+    async (videoId: string) => {
+      const failure = await deleteMedia(
+        { childId: answer.childId, milestoneId: data.id, videoId },
+        deleteMediaMutation,
+      );
+      if (failure) showAlert('ERROR', failure.message);
+      else reload();
+    },
+    { loader: 'progress' },
+  );
 
   const own = data.userUploadedMediaUrl;
   const still = useVideoStill(own?.has_file && own.file_kind !== IMAGE ? own.file_url : '', own?.video_thumbnail);
 
   const isAchieved = answer.status === Enums.BehaviourStatus.FREQUENTLY;
   if (isAchieved && !data.videoUploadOption) return null;
-  if (isAchieved && !own?.has_file) return <MilestoneVideoPicker milestoneId={data.id} {...answer} />;
+  if (isAchieved && !own?.has_file) return <MilestoneVideoPicker milestoneId={data.id} childId={answer.childId} />;
 
   const shown = isAchieved
     ? { kind: own.file_kind, url: own.file_url, videoThumbnail: still }
@@ -53,7 +66,7 @@ export function MilestoneMedia({ data, color, answer, reload }: Props) {
   const onDelete = async () => {
     if (!(await askYesNo(smartTexts.deleteMedia))) return;
     setOpen(false);
-    deleteMedia({ childId: answer.childId, milestoneId: data.id, videoId: own.id });
+    remove(own.id);
   };
 
   return (

@@ -4,18 +4,14 @@ import type { PickedMedia } from '@/common/types';
 import { QMAddMoreMediaPicker } from '@/components/QMAddMoreMediaPicker';
 import { forgetVideo, sendVideos, useOutgoingVideos } from '@/milestones/videos/videoOutbox';
 
-type Props = {
-  childId: string;
-  milestoneId: string;
-  statusNow: () => Promise<number>;
-};
+type Props = { childId: string; milestoneId: string };
 
 /** Takes one video of a milestone and sends it at once. One that couldn't be sent waits on the milestone's page. */
-export function MilestoneVideoPicker({ childId, milestoneId, statusNow }: Props) {
+export function MilestoneVideoPicker({ childId, milestoneId }: Props) {
   const outgoing = useOutgoingVideos(childId, milestoneId);
 
   const send = async (file: PickedMedia) => {
-    const isSent = await sendVideos({ childId, behaviourId: milestoneId, files: [file], statusNow });
+    const isSent = await sendVideos({ childId, behaviourId: milestoneId, files: [file] });
     // Otherwise a former try that failed would go out as well, from the milestone's page.
     if (isSent) outgoing.filter(({ isSending }) => !isSending).forEach(forgetVideo);
   };

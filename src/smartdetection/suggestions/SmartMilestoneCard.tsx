@@ -33,7 +33,7 @@ type Props = {
 
 /** A suggested milestone: how often, since when, a video of it, what helps, and on the back why it matters. */
 export function SmartMilestoneCard({ data, backColor, reload }: Props) {
-  const answer = useSmartAnswer(data);
+  const answer = useSmartAnswer(data, reload);
   const { status, day } = answer;
   const isAchieved = status === FREQUENTLY;
   const needsNothing = isAchieved && (!data.videoUploadOption || data.userUploadedMediaUrl?.has_file === true);

@@ -2,11 +2,11 @@ import { useState } from 'react';
 
 import { Enums } from '@/common/Enums';
 import { buildDateToSQLFmt } from '@/common/utils/dates';
-import { answers, saveAnswer } from '@/milestones/answer/answers';
-import { allSaved } from '@/milestones/answer/saves';
+import { answers, onDay, saveAnswer } from '@/milestones/answer/answers';
 import saveBehaviourResponseMutation from '@/milestones/operations/__generated__/MilestoneAPIsUploadBehaviourResponseMutation.graphql';
 import { showAlert } from '@/platform/alert';
 import { analyticsClient } from '@/services/analyticsClient';
+import { reasonOf } from '@/services/outcome';
 import { smartTexts } from '@/smartdetection/smartTexts';
 import type { Suggestion } from '@/smartdetection/types';
 import { useStoreState } from '@/store/hooks';
@@ -14,21 +14,21 @@ import { useStoreState } from '@/store/hooks';
 const { FREQUENTLY, NOT_YET, CHOICES } = Enums.BehaviourStatus;
 
 /** What the parent says of a suggested milestone. Each answer is saved at once; what is achieved needs a reason to go. */
-export function useSmartAnswer(data: Suggestion) {
+export function useSmartAnswer(data: Suggestion, reload: () => void) {
   const childId = useStoreState(state => state.child.id) ?? '';
-  const place = { childId, id: data.id };
-  const given = answers.useValue(place, data);
+  const given = answers.useValue({ childId, id: data.id }, data);
   const status = given?.status ?? data.status ?? 0;
   const day = given?.checkedDate ?? (data.checkedDate ? buildDateToSQLFmt(data.checkedDate) : '');
   /** The answer that waits for a reason. */
   const [unchecking, setUnchecking] = useState<number>();
 
-  const save = (chosen: number, checkedDate: string) =>
+  const save = (chosen: number, checkedDate: string, adapt?: ReturnType<typeof onDay>) =>
     void saveAnswer({
       childId,
       behaviourId: data.id,
       answer: { status: chosen, checkedDate: chosen === NOT_YET ? '' : checkedDate },
       day: checkedDate,
+      adapt,
       mutation: saveBehaviourResponseMutation,
       onSaved: () =>
         analyticsClient.track(`Milestone Checked: ${CHOICES[chosen]}`, {
@@ -37,8 +37,10 @@ export function useSmartAnswer(data: Suggestion) {
           date: checkedDate,
           ageGroup: data.ageGroup?.ageGroup,
         }),
-      onFailed: ({ message, fromService }) =>
-        showAlert('ERROR', fromService ? message : smartTexts.confirm.notSaved(data.text ?? '')),
+      onFailed: failure => {
+        showAlert('ERROR', reasonOf(failure, smartTexts.confirm.notSaved(data.text ?? '')));
+        if (failure.isGone) reload();
+      },
     });
 
   return {
@@ -47,13 +49,8 @@ export function useSmartAnswer(data: Suggestion) {
     day,
     choose: (chosen: number) =>
       status === FREQUENTLY ? setUnchecking(chosen) : save(chosen, buildDateToSQLFmt(new Date())),
-    changeDay: (chosen: string) => save(status, chosen),
+    changeDay: (chosen: string) => save(status, chosen, onDay(chosen)),
     unchecking,
     closeUnchecking: () => setUnchecking(undefined),
-    /** For an upload, which repeats the status: it must not bring back one that has just been changed. */
-    statusNow: async () => {
-      await allSaved();
-      return answers.valueOf(place, data)?.status ?? data.status ?? 0;
-    },
   };
 }

@@ -62,7 +62,7 @@ export function DetailedActVideos({ childId, item }: Props) {
               item={video}
               number={index + 1}
               isSending={state === 'sending'}
-              onDelete={() => (isSending ? inProgAlert() : removeVideo(childId, video))}
+              onDelete={() => (isSending ? inProgAlert() : removeVideo(place, video))}
               onRetry={state === 'picked' && isDone && !busy ? () => void savePickedVideos(place) : undefined}
             />
           ))}

@@ -3,6 +3,7 @@ import type { GraphQLTaggedNode } from 'relay-runtime';
 
 import type { PickedMedia, UploadTarget } from '@/common/types';
 import { constructUploadMedia, getResetMedia, saveUploadMedia } from '@/components/upload/ActivityMediaUpload';
+import { readActivity } from '@/library/activities/readActivity';
 import addActivitiesMultimedia, {
   type ActivityAPIsAddActivitiesMultimediaMutation,
 } from '@/library/operations/__generated__/ActivityAPIsAddActivitiesMultimediaMutation.graphql';
@@ -17,6 +18,7 @@ import { nextMoment, whenAsked } from '@/services/answerTimes';
 import { createChanges } from '@/services/createChanges';
 import { sendMutation } from '@/services/GraphqlClient';
 import type { Outcome } from '@/services/outcome';
+import { sendDeletion } from '@/services/sendDeletion';
 import { createUnsentFiles } from '@/services/unsentFiles';
 
 export type ActivityVideosPlace = { childId: string; activity: { readonly id: string } };
@@ -114,21 +116,26 @@ async function upload(videos: readonly PickedMedia[], answer: Targets) {
 
 /** A video of the service leaves the strip at once, and is back when the service refuses. */
 export function removeVideo(
-  childId: string,
+  { childId, activity }: ActivityVideosPlace,
   video: ActivityVideo,
   mutation: GraphQLTaggedNode = deleteActivitiesMultimedia,
 ): void {
   const { id, isLocalmedia } = video;
   if (isLocalmedia || !id) return picked.change(now => now.filter(one => one.video !== video));
+  const send = () =>
+    sendMutation<ActivityAPIsDeleteActivitiesMultimediaMutation | APIsDashboardDeleteActivitiesMultimediaMutation>(
+      mutation,
+      { mediaIds: [id] },
+    );
+  const isStillThere = async () => {
+    const { activity: now } = await readActivity(childId, activity.id);
+    return (now.multimediaUrls as readonly ActivityVideo[] | null)?.some(stored => stored.id === id) ?? false;
+  };
   void deletions.save(
     { childId, id },
     {
       value: true,
-      send: () =>
-        sendMutation<ActivityAPIsDeleteActivitiesMultimediaMutation | APIsDashboardDeleteActivitiesMultimediaMutation>(
-          mutation,
-          { mediaIds: [id] },
-        ),
+      send: () => sendDeletion(send, isStillThere),
       onFailed: ({ message }) => showAlert('Error', message),
     },
   );

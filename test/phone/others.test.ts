@@ -1,0 +1,198 @@
+import dayjs from 'dayjs';
+import { expect, test } from 'vitest';
+
+import type { PlannedAnswer } from '../../backend/server/plans';
+import { openPhone } from './journey';
+import type { Phone } from './phone';
+import { buttons } from './screen';
+
+/* The other parent was faster, or an earlier try has arrived without its answer: nothing is undone or done twice. */
+
+const plan = ({ backend }: Phone, operation: string, give: PlannedAnswer['give']) =>
+  void backend.backend.control.answers.push({ operation, give, messages: ['Closed today.'] });
+const sent = ({ backend }: Phone, field: string) =>
+  backend.backend.control.received.filter(({ fields }) => fields?.includes(field)).length;
+const daysAgo = (phone: Phone, days: number) => dayjs(phone.backend.backend.now()).subtract(days, 'day');
+const dayOf = (day: dayjs.Dayjs) => day.format('YYYY-MM-DD');
+
+function answerTo({ state }: Phone, milestone: string) {
+  const ella = state.children.find(({ firstName }) => firstName === 'Ella')!;
+  return state.milestoneAnswers.find(({ childId, milestoneId }) => childId === ella.id && milestoneId === milestone)!;
+}
+/** What the father says on his phone, ten days after it happened. */
+function answerElsewhere(phone: Phone, milestone: string, status: number) {
+  const checkedDate = status > 1 ? dayOf(daysAgo(phone, 10)) : null;
+  return Object.assign(answerTo(phone, milestone), { status, checkedDate, checkedAt: null });
+}
+
+async function openWords(picks: string[] = []) {
+  const phone = await openPhone('android', { picks });
+  await phone.logIn();
+  await phone.press('Milestones', { role: 'tab' });
+  await phone.press(/^Puts two words together/);
+  await phone.expect('Partially achieved on');
+  return phone;
+}
+
+test('a film leaves a milestone’s answer and its day as the other parent has just given them', async () => {
+  const phone = await openWords(['words.mp4']);
+  const answer = answerElsewhere(phone, 'two-words-together', 3);
+  const { status, checkedDate, id } = answer;
+  const upload = async () => {
+    await phone.press('Upload Video');
+    await phone.press('Camera Roll');
+  };
+  plan(phone, 'addBehaviourResponse', 'lost');
+  await upload();
+  await phone.press('OK');
+  await phone.press('Try again');
+  await phone.expect('Achieved on');
+  expect(answer).toMatchObject({ status, checkedDate });
+  expect(phone.state.uploads.at(-1)).toMatchObject({ ownerId: id, isConfirmed: true });
+  phone.state.uploads = phone.state.uploads.filter(({ ownerId }) => ownerId !== id);
+  await phone.press('Delete video 1');
+  await phone.press('Yes');
+  await phone.wait(3);
+  await phone.expectNot('Delete video 1');
+
+  plan(phone, 'behaviourDetail', 'errors');
+  const requests = sent(phone, 'addBehaviourResponse');
+  await upload();
+  await phone.expect('Closed today.');
+  expect(sent(phone, 'addBehaviourResponse')).toBe(requests);
+});
+
+test('another day changes nothing but the day, and what has been taken back gets none', async () => {
+  const phone = await openWords();
+  const answer = answerElsewhere(phone, 'two-words-together', 3);
+  const pick = async (day: dayjs.Dayjs) => {
+    phone.settings.date = dayOf(day);
+    await phone.press(/^Change the date/);
+    await phone.press('OK');
+  };
+  const day = daysAgo(phone, 5);
+  await pick(day);
+  await phone.expect('Achieved on');
+  await phone.expect(`Change the date: ${day.format('MMM DD, YYYY')}`);
+  expect(answer).toMatchObject({ status: 3, checkedDate: dayOf(day) });
+
+  answerElsewhere(phone, 'two-words-together', 1);
+  await pick(daysAgo(phone, 3));
+  await phone.expect(/has been set back to “Not yet”/);
+  await phone.press('OK');
+  await phone.expect('MM/DD/YYYY');
+  expect(answer).toMatchObject({ status: 1, checkedDate: null });
+});
+
+test('what was seen in a video isn’t confirmed over the other parent’s answer, but one’s own can be put right', async () => {
+  const phone = await openPhone('android');
+  await phone.logIn();
+  await phone.press(/^Smart Detection, /);
+  await phone.expect(/^Uses two toys together/);
+  const answer = answerElsewhere(phone, 'combines-toys', 3);
+  const { checkedDate } = answer;
+  await phone.press('Sometimes');
+  await phone.expect(/has been answered meanwhile: Frequently/);
+  await phone.press('OK');
+  expect(answer).toMatchObject({ status: 3, checkedDate });
+
+  await phone.expect(/^Plays happily next to/);
+  phone.settings.connection = 'slow';
+  await phone.press('Sometimes');
+  await phone.press('Frequently');
+  await phone.wait(40);
+  await phone.expect(/^Scribbles/);
+  expect(answerTo(phone, 'plays-alongside')).toMatchObject({ status: 3 });
+});
+
+const grandmother = 'Ingrid Lindqvist';
+async function openCaregiver() {
+  const phone = await openPhone('android');
+  await phone.logIn();
+  await phone.press('Caregivers', { place: -1 });
+  await phone.press(/^Family & Friends/);
+  await phone.press(`More for ${grandmother}`);
+  await phone.expect('Can perform screenings');
+  const { id } = phone.state.users.find(({ firstName }) => firstName === 'Ingrid')!;
+  return { phone, tie: phone.state.ties.find(({ userId }) => userId === id)! };
+}
+
+test('“Archive” never lets a caregiver in again', async () => {
+  const { phone, tie } = await openCaregiver();
+  tie.isActive = false;
+  await phone.press('Archive');
+  await phone.expect('Archived');
+  await phone.press(`More for ${grandmother}`);
+  await phone.press('Restore');
+  await phone.expectNot('Archived');
+  expect(tie.isActive).toBe(true);
+
+  await phone.press(`More for ${grandmother}`);
+  plan(phone, 'reactCaregiversList', 'errors');
+  await phone.press('Archive');
+  await phone.press('OK');
+  expect(tie.isActive).toBe(true);
+  plan(phone, 'toggleArchiveVillager', 'lost');
+  await phone.press('Archive');
+  await phone.press('OK');
+  await phone.expect('Restore');
+  expect(tie.isActive).toBe(false);
+
+  phone.state.ties = phone.state.ties.filter(other => other !== tie);
+  await phone.press('Remove');
+  await phone.press('Yes, Remove');
+  await phone.expectNot(grandmother);
+  expect((await phone.look()).dialog).toBeUndefined();
+});
+
+test('a permission shows as it was last set, also when the list can’t be read again', async () => {
+  const { phone, tie } = await openCaregiver();
+  const isOn = async () => buttons(await phone.look(), 'Can perform screenings')[0].isChosen;
+  plan(phone, 'reactCaregiversList', 'errors');
+  await phone.press('Can perform screenings');
+  await phone.wait(3);
+  await phone.press('Close');
+  await phone.press(`More for ${grandmother}`);
+  expect([await isOn(), tie.isScreeningAllowed]).toEqual([false, false]);
+});
+
+test('a notification that is gone leaves the list without a word', async () => {
+  const phone = await openPhone('android');
+  await phone.logIn();
+  await phone.press(/^Notifications/);
+  const remove = (name: RegExp) => phone.perform('delete', name);
+  await phone.expect(/^How is Ella doing/);
+  plan(phone, 'clearNotification', 'lost');
+  await remove(/^How is Ella doing/);
+  await phone.press('OK');
+  await remove(/^How is Ella doing/);
+  await phone.wait(3);
+  await phone.expectNot(/^How is Ella doing/);
+  expect((await phone.look()).dialog).toBeUndefined();
+
+  plan(phone, 'clearNotification', 'errors');
+  await remove(/^Ingrid has joined/);
+  await phone.press('OK');
+  await phone.expect(/^Ingrid has joined/);
+});
+
+test('a film that the other parent has deleted can be deleted, and one that is refused stays', async () => {
+  const phone = await openPhone('android');
+  await phone.logIn();
+  await phone.press('Activities', { role: 'tab' });
+  await phone.press(/^Kitchen band/, { place: -1 });
+  await phone.expect('Delete video 1');
+  const remove = async () => {
+    await phone.press('Delete video 1');
+    await phone.press('Yes');
+    await phone.wait(3);
+  };
+  plan(phone, 'deleteActivitiesMultimedia', 'errors');
+  await remove();
+  await phone.press('OK');
+  await phone.expect('Delete video 1');
+  phone.state.uploads = [];
+  await remove();
+  await phone.expectNot('Delete video 1');
+  expect((await phone.look()).dialog).toBeUndefined();
+});
