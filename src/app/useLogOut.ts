@@ -14,9 +14,10 @@ export function useLogOut(signOuts: number) {
   const store = useStore();
 
   const logOutHandler = useEffectEvent(async () => {
-    const keepsUnsent = store.getState().hasSessionEnded;
+    const { hasSessionEnded: keepsUnsent, currentUser } = store.getState();
     await LocalStorage.clearAllData({ keepsUnsent });
-    if (keepsUnsent) await markUnsentFiles(true);
+    // A log-in that was given up leaves the mark of the session before.
+    if (keepsUnsent && currentUser) await markUnsentFiles(true);
     store.getActions().resetAuthStore();
     forgetShared();
     // What screens have still written while they were closing.
