@@ -1,0 +1,56 @@
+import { expect } from 'vitest';
+
+import { onBoth, openPhone } from './journey';
+
+onBoth('an invitation keeps a parent of long standing from no home, also after a new start', async system => {
+  const phone = await openPhone(system, { family: 'invited' });
+  const { ties } = phone.state;
+  const shared = ties.find(({ userId }) => userId === phone.me.id)!;
+  const own = { ...shared, id: 'VillagerType-own', childId: phone.state.children[1].id, kind: 4, relation: 10 };
+  ties.push(own);
+  await phone.logIn();
+  await phone.expect('Caregiver Profile');
+  await phone.restart();
+  await phone.expect('Caregiver Profile');
+  await phone.press(/^Your Relation to the child: /);
+  await phone.press('Family Friend');
+  await phone.press('Save & Continue');
+  await phone.press('No, continue to Home Screen');
+  await phone.expect('Activity of the Day');
+  await phone.restart();
+  await phone.expect('Activity of the Day');
+});
+
+onBoth('an invited caregiver may bring the child’s clinic, and reads why a code isn’t taken', async system => {
+  const phone = await openPhone(system, { family: 'invited' });
+  await phone.logIn();
+  await phone.press(/^Your Relation to the child: /);
+  await phone.press('Family Friend');
+  await phone.press('Save & Continue');
+  await phone.press('No, continue personalization');
+  await phone.press('Yes');
+  await phone.type(/clinic’s code/, 'NOCODE');
+  await phone.expect('There is no clinic with this code.');
+  await phone.wait(2);
+  const [{ code }] = phone.state.clinics[0].codes;
+  await phone.type(/clinic’s code/, code);
+  await phone.expect('Activity of the Day');
+});
+
+onBoth('who isn’t a parent changes no birthday, and reads why', async system => {
+  const phone = await openPhone(system, { family: 'invited' });
+  const [ella] = phone.state.children;
+  const { dob } = ella;
+  phone.state.ties.find(({ userId }) => userId === phone.me.id)!.relation = 3;
+  const answers = phone.state.milestoneAnswers.length;
+  await phone.logIn();
+  await phone.press('Profile of Ella');
+  phone.settings.date = '2025-01-15T12:00';
+  await phone.press(/^Date of Birth: /);
+  await phone.press(system === 'ios' ? 'Confirm' : 'OK');
+  await phone.press('Save Changes');
+  await phone.press('Proceed');
+  await phone.expect('Only parents and guardians can change the child’s profile.');
+  expect(ella.dob).toBe(dob);
+  expect(phone.state.milestoneAnswers).toHaveLength(answers);
+});
