@@ -17,11 +17,25 @@ const isRefusal = (reply: unknown) => Boolean((reply as { errors?: readonly unkn
 
 type Request = Pick<RequestInit, 'method' | 'body'> & { headers?: Record<string, string> };
 
-/** The JSON that the service answers, under the parent's own name. */
-export async function askService(address: string, { headers, ...request }: Request = {}): Promise<unknown> {
+/** Ends at once for the parent who has asked, and never once somebody else may hold the phone. */
+async function whileSignedInAs({ Authorization: asked }: Record<string, string>): Promise<void> {
+  const { Authorization: now } = await authorizationHeader();
+  if (asked && asked !== now) await new Promise(() => undefined);
+}
+
+/**
+ * The JSON that the service answers, under the parent's own name. After a log-out nothing comes back any more, neither
+ * an answer nor a failure: whoever waits would put it into the home of the next parent.
+ */
+export async function askService(address: string, request: Request = {}): Promise<unknown> {
+  const authorization = await authorizationHeader();
+  return send(address, request, authorization).finally(() => whileSignedInAs(authorization));
+}
+
+async function send(address: string, { headers, ...request }: Request, authorization: Record<string, string>) {
   const aborter = new AbortController();
   const timer = setTimeout(() => aborter.abort(), REQUEST_TIMEOUT);
-  const call = { ...request, headers: { ...headers, ...(await authorizationHeader()) }, signal: aborter.signal };
+  const call = { ...request, headers: { ...headers, ...authorization }, signal: aborter.signal };
   try {
     const answer = await fetch(address, call).catch(() => {
       throw lost(requestTexts.unreachable);

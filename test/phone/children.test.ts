@@ -54,3 +54,38 @@ onBoth('who isn’t a parent changes no birthday, and reads why', async system =
   expect(ella.dob).toBe(dob);
   expect(phone.state.milestoneAnswers).toHaveLength(answers);
 });
+
+onBoth('a child whose answer comes late never stands in the home of the next parent', async system => {
+  const phone = await openPhone(system);
+  await phone.logIn();
+  await phone.press(/Choose a child/);
+  await phone.press('Add a new child');
+  await phone.type("My child's name is...", 'Mila');
+  await phone.press('Female');
+  await phone.press(/^Date of Birth: /);
+  await phone.press(system === 'ios' ? 'Confirm' : 'OK');
+  await phone.press(/^Race\/Ethnicity: /);
+  await phone.press('Prefer not to answer');
+  await phone.press(/^Your Relation to the child: /);
+  await phone.press('Mother');
+  await phone.press('Next: Prematurity');
+  await phone.press('No');
+  phone.settings.lateAnswer = 'APIsChildAddChildMutation';
+  await phone.press('Done');
+  await phone.wait(1);
+  phone.state.sessions = [];
+  const { fetchChildren } = phone.load<typeof import('@/store/fetchChildren')>('src/store/fetchChildren.ts');
+  await expect(phone.answerOf(fetchChildren())).rejects.toThrow('not signed in');
+  await phone.press('OK');
+  const [, erik] = phone.backend.accounts;
+  await phone.type('Email', erik.email);
+  await phone.type('Password', erik.password);
+  await phone.press('Log In');
+  await phone.expect('Activity of the Day');
+  await phone.wait(40);
+  const mila = phone.state.children.at(-1)!;
+  expect(mila.firstName).toBe('Mila');
+  await phone.expect('Activity of the Day');
+  const asked = phone.backend.backend.control.received.filter(({ user }) => user === erik.email);
+  expect(JSON.stringify(asked)).not.toContain(mila.id);
+});
