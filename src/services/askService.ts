@@ -1,4 +1,4 @@
-import { authorizationHeader } from '@/services/authorizationHeader';
+import { forOneParent } from '@/services/authorizationHeader';
 import { lost } from '@/services/outcome';
 import { requestTexts } from '@/services/requestTexts';
 
@@ -17,20 +17,9 @@ const isRefusal = (reply: unknown) => Boolean((reply as { errors?: readonly unkn
 
 type Request = Pick<RequestInit, 'method' | 'body'> & { headers?: Record<string, string> };
 
-/** Ends at once for the parent who has asked, and never once somebody else may hold the phone. */
-async function whileSignedInAs({ Authorization: asked }: Record<string, string>): Promise<void> {
-  const { Authorization: now } = await authorizationHeader();
-  if (asked && asked !== now) await new Promise(() => undefined);
-}
-
-/**
- * The JSON that the service answers, under the parent's own name. After a log-out nothing comes back any more, neither
- * an answer nor a failure: whoever waits would put it into the home of the next parent.
- */
-export async function askService(address: string, request: Request = {}): Promise<unknown> {
-  const authorization = await authorizationHeader();
-  return send(address, request, authorization).finally(() => whileSignedInAs(authorization));
-}
+/** The JSON that the service answers, under the parent's own name. */
+export const askService = (address: string, request: Request = {}): Promise<unknown> =>
+  forOneParent(authorization => send(address, request, authorization));
 
 async function send(address: string, { headers, ...request }: Request, authorization: Record<string, string>) {
   const aborter = new AbortController();

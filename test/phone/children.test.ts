@@ -89,3 +89,27 @@ onBoth('a child whose answer comes late never stands in the home of the next par
   const asked = phone.backend.backend.control.received.filter(({ user }) => user === erik.email);
   expect(JSON.stringify(asked)).not.toContain(mila.id);
 });
+
+onBoth('a photo that fails after the log-out is no news for the next parent', async system => {
+  const phone = await openPhone(system);
+  const [maya, erik] = phone.backend.accounts;
+  await phone.logIn(maya);
+  await phone.press('Profile of Ella');
+  await phone.press('Change the photo');
+  await phone.press('Remove photo');
+  await phone.press("Add child's photo");
+  await phone.press('Choose From Photo Library');
+  await phone.press('Save Changes', { place: -1 });
+  phone.settings.lateAnswer = 'filename=';
+  phone.backend.backend.control.uploads.push({ give: 'refuse', status: 403 });
+  await phone.press('Save Changes');
+  await phone.press('Settings');
+  await phone.press('Log Out');
+  await phone.press('Log Out');
+  await phone.logIn(erik);
+  for (let second = 0; second < 40; second++) {
+    await phone.wait(1);
+    expect((await phone.look()).dialog).toBeUndefined();
+  }
+  await phone.expect('Activity of the Day');
+});
