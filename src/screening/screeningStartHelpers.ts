@@ -1,3 +1,4 @@
+import { createShared } from '@/common/createShared';
 import type { Navigation } from '@/common/routes';
 import type { Child } from '@/common/types';
 import { showAlert } from '@/platform/alert';
@@ -24,7 +25,7 @@ export async function getScreeningAvailabilityData({ id }: Partial<Child>): Prom
   return available && { isSwycAvl: available.is_swyc_available, isMchatAvl: available.is_mchat_available };
 }
 
-let isStarting = false;
+const isStarting = createShared(false);
 
 /**
  * Creates a screening and resolves with its id; with nothing when that has failed, of which the parent has read then.
@@ -36,11 +37,11 @@ export async function createScreening(
   /** The to-do that has led here */
   todoId?: string,
 ): Promise<string | undefined> {
-  if (isStarting) return undefined;
-  isStarting = true;
+  if (isStarting.get()) return undefined;
+  isStarting.set(true);
   const input = { childId, kind, todoId };
   const { data, failure } = await sendMutation<ScreeningAPIsCreateScreeningMutation>(createScreeningMutation, input);
-  isStarting = false;
+  isStarting.set(false);
   const id = data?.createAssessment?.assessment?.id;
   if (!id) showAlert('Error', failure?.message ?? requestTexts.unusable);
   return id;
