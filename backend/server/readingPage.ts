@@ -25,7 +25,8 @@ export const readingPage = ({ title, site, content }: Reading): string => `<!doc
   .legal h, .legal sl, .legal d { display: block }
   .legal h { font-weight: 600; margin-top: 1.5rem }
   .legal h6 { font-size: 1rem; font-weight: normal; color: #555; margin: 0 }
-  .legal q > br { display: none }
+  .legal br { display: none }
+  .legal h6 br { display: inline }
 </style>
 <article>
 <header>${site}</header>

@@ -4,15 +4,15 @@ import { StyleSheet, View } from 'react-native';
 import { ImageIconFiles } from '@/assets/Images';
 import type { growthChartList as ages } from '@/classic/clinical/ClinicalCardData';
 import { ButtonPrimary } from '@/components/ButtonPrimary';
+import { ChevronIcon } from '@/components/ChevronIcon';
 import { DefaultText } from '@/components/DefaultText';
 import { ChoiceField } from '@/components/form/ChoiceField';
 import { type FormOption, optionOf } from '@/components/form/options';
 import { pickOption } from '@/components/form/pickOption';
 import { TextField } from '@/components/form/TextField';
-import { IconComponent } from '@/components/IconComponent';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/theme/Colors';
-import { FONT_SIZE, IconType } from '@/theme/StyleMetrics';
+import { FONT_SIZE } from '@/theme/StyleMetrics';
 
 const weightUnits = [
   { label: 'Pounds', value: 0 },
@@ -49,11 +49,7 @@ export function GrowthChartSelection({ growthChartList }: { growthChartList: typ
             style={styles.age}
           >
             <DefaultText color={Colors.themeGreen}>{age}</DefaultText>
-            <IconComponent
-              type={IconType.FontAwesome}
-              name={isClicked ? 'chevron-up' : 'chevron-down'}
-              color={Colors.themeGreen}
-            />
+            <ChevronIcon collapsed={!isClicked} />
           </Touchable>
           {isClicked && (
             <Measurements
@@ -124,5 +120,6 @@ const styles = StyleSheet.create({
   measurements: { gap: 12, paddingBottom: 20, backgroundColor: Colors.white },
   fields: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   number: { width: 200, flexShrink: 1 },
-  unit: { width: 140 },
+  /** Has room for "Centimeter". */
+  unit: { width: 152, flexShrink: 0 },
 });
