@@ -84,7 +84,7 @@ export async function postMultipleFilesToS3(
   onEnd?: (index: number, result: UploadResult) => void,
 ): Promise<UploadResult[]> {
   const targets = given ?? [];
-  files.slice(targets.length).forEach(() => reportFailedFile('The service gave no place to store it.'));
+  files.slice(targets.length).forEach(() => reportFailedFile('The file couldn’t be uploaded.'));
 
   const post = async ({ id, upload_url }: UploadTarget, index: number): Promise<UploadResult> => {
     const file = files[index];
