@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 
+import { startFamily } from '../backend/families';
 import { button, openApp, type RunningApp } from './app';
 
 const alert = (page: Page) => page.getByRole('alertdialog');
@@ -207,4 +208,49 @@ test.each([
       () => document.getAnimations().filter(({ effect }) => effect?.getTiming().iterations === Infinity).length,
     );
   await expect.poll(endless).toBe(moving);
+});
+
+test('what is read after midnight counts for the day whose plan it stands on', async () => {
+  const app = await openOnFriday();
+  const { page } = app;
+  await page.getByText('Today’s plan').waitFor();
+  const [{ variables }] = sent(app, 'getChildTodayPlan').slice(-1);
+  const { date } = variables as { date: string };
+  await page.clock.setFixedTime(new Date(`${date}T23:59:00`).getTime() + 120_000);
+  await page.getByText(/^Did You Know •/).click();
+  await expect.poll(() => sent(app, 'updateChildTodayPlanDetail')).toHaveLength(1);
+  expect(sent(app, 'updateChildTodayPlanDetail')[0].variables).toMatchObject({ input: { date } });
+});
+
+test('strips of the operator stand below the top bar on the home as well', async () => {
+  const { state } = startFamily('sample', new Date());
+  Object.assign(state.users[0], { password: 'sunny-garden-8' });
+  state.banners.push({ ...state.banners[0], id: 'BannerType-99', place: 'maintenance', bannerTitle: 'A short break' });
+  const { page } = await openApp({ signedIn: true, family: state });
+  const isBelowBar = async () => {
+    const [bar, strip] = await Promise.all(
+      ['Settings', 'A short break'].map(name => button(page, name).last().boundingBox()),
+    );
+    return strip!.y >= bar!.y + bar!.height;
+  };
+  await button(page, 'A short break').waitFor();
+  await expect.poll(isBelowBar).toBe(true);
+  await page.getByRole('tab', { name: 'Activities' }).click();
+  expect(await isBelowBar()).toBe(true);
+});
+
+test('another child begins at its own age, and a banner that was taken back is gone with the next start', async () => {
+  const { page, backend } = await openApp({ signedIn: true });
+  const offer = button(page, 'A free call with a clinician');
+  await offer.waitFor();
+  await button(page, 'Age: 18-24 Months').click();
+  await page.getByRole('dialog').getByText('12-15 Months').click();
+  await button(page, 'Age: 12-15 Months').waitFor();
+  await chooseChild(page, 'Ella', 'Linnea');
+  await button(page, 'Age: 48-54 Months').waitFor();
+
+  backend.backend.state.banners.length = 0;
+  await page.reload();
+  await page.getByText('Activity of the Day').waitFor();
+  expect(await offer.count()).toBe(0);
 });

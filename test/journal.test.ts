@@ -232,7 +232,7 @@ test('words that were left in the editor are there again, and a log-out asks abo
   await button(page, 'Keep it').click();
   expect(await note(page).inputValue()).toBe('She said');
   await button(page, 'Cancel').click();
-  await button(page, 'Throw away').click();
+  await button(page, 'Discard').click();
   await button(page, 'New entry').click();
   expect(await note(page).inputValue()).toBe('');
 });
@@ -287,7 +287,7 @@ test('an entry that the end of a session cuts off goes out under its own writer 
     await note(page).fill(text);
     backend.backend.state.sessions = [];
     await button(page, 'Log Entry').click();
-    await alert(page).getByText('You have been signed out').waitFor();
+    await alert(page).getByText('You’ve been signed out').waitFor();
   };
   await writeSignedOut('By Maya.');
   await logIn(page, 'maya');

@@ -194,7 +194,7 @@ test('a note that a session’s end has cut off waits for the parent, who is tol
   await note(page).fill('More milk!');
   backend.backend.state.sessions = [];
   await note(page).blur();
-  await alert(page).getByText('You have been signed out').waitFor();
+  await alert(page).getByText('You’ve been signed out').waitFor();
   await page.waitForLoadState('networkidle');
   await button(page, 'OK').click();
   await page.getByRole('textbox', { name: 'Email' }).fill('maya.lindqvist@example.com');

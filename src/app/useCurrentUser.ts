@@ -22,7 +22,7 @@ import { useLoader } from '@/store/useLoader';
 
 const sessionEnded = {
   title: 'Please log in again',
-  message: 'You have been signed out, as happens when the password of your account is changed.',
+  message: 'You’ve been signed out. This happens when your password is changed.',
   /** The refusal that gave it away may have been that of an answer. */
   unsaved: 'Once you are back, please check what you have recorded last.',
 };

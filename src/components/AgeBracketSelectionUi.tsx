@@ -59,7 +59,7 @@ export function AgeBracketSelectionUi({
       </Touchable>
       <Sheet open={showAgeGroups} onClose={close} accessibilityLabel={label.trim()}>
         <OptionsSheet options={getOptions()} onClose={close} />
-        {failure && <LoadFailed what="the ages to choose from" failure={failure} onRetry={reload} />}
+        {failure && <LoadFailed what="the age groups" failure={failure} onRetry={reload} />}
       </Sheet>
     </>
   );

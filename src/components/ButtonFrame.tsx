@@ -20,6 +20,8 @@ export type ButtonProps = {
   text?: string;
   onPress?: (event: GestureResponderEvent) => void;
   disabled?: boolean;
+  /** False where the faded button couldn't be read: its colours then say that it is disabled. */
+  fades?: boolean;
   buttonRadius?: number;
   bgColor?: string;
   textColor?: string;
@@ -49,6 +51,7 @@ export function ButtonFrame({
   text,
   onPress,
   disabled = false,
+  fades = true,
   buttonRadius,
   bgColor,
   textColor = Colors.white,
@@ -79,7 +82,7 @@ export function ButtonFrame({
         style={[
           styles.row,
           allowBtnShadow && !hasOutline && shadow(shadowColor, disabled ? 1 : 12),
-          disabled && styles.disabled,
+          disabled && fades && styles.disabled,
           hasOutline ? [styles.outlined, { borderColor: outlineBorderColor }] : { backgroundColor: bgColor },
           { borderRadius: buttonRadius },
           rowStyle,

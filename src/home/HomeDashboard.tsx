@@ -1,5 +1,5 @@
 import { useScrollToTop } from '@react-navigation/native';
-import { useRef } from 'react';
+import { use, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { Navigation } from '@/common/routes';
@@ -9,6 +9,7 @@ import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { ClinicInvitationSheet } from '@/home/ClinicInvitationSheet';
 import { Header } from '@/home/header/Header';
 import { TopHeader } from '@/home/header/TopHeader';
+import { IsBelowStrips } from '@/home/header/useDashboardHeader';
 import { HomeOverlay } from '@/home/notices/HomeOverlay';
 import { HomeShortcuts } from '@/home/sections/HomeShortcuts';
 import { MissingParts } from '@/home/sections/MissingParts';
@@ -45,13 +46,17 @@ export function HomeDashboard({ navigation }: Props) {
   const { activity, isActivityAwaited, arePlansAwaited, ...day } = useDayData(useToday());
   const banner = useSteadyBanner(day.banner);
   const hasPlace = banner !== undefined;
+  const hasBarAbove = use(IsBelowStrips);
   // With first steps to take there is no activity, and the top bar stays where it is when the page is scrolled.
   const isBeginning = useStoreState(state => state.getStartedData.length > 0 || state.isFirstSession);
 
   return (
     <>
-      <BelowBanners reachesTop banners={[banner?.toShow && <CMSBanner key="profile" bannerData={banner} />]}>
-        {isBeginning && (
+      <BelowBanners
+        reachesTop={!hasBarAbove}
+        banners={[banner?.toShow && <CMSBanner key="profile" bannerData={banner} />]}
+      >
+        {isBeginning && !hasBarAbove && (
           <View style={styles.header}>
             <TopHeader isAwaited={!hasPlace} />
           </View>
@@ -67,6 +72,7 @@ export function HomeDashboard({ navigation }: Props) {
               dailyActivity={activity}
               isAwaited={!hasPlace || isActivityAwaited}
               isBarAwaited={!hasPlace}
+              hasBar={!hasBarAbove}
             />
           )}
           {hasPlace ? <Steps navigation={navigation} isAwaited={arePlansAwaited} /> : <StepsWaiting />}

@@ -36,7 +36,7 @@ export function useDayData(today: string) {
       plannedDay.current = today;
       await new Promise(resolve => setTimeout(resolve, PLAN_DELAY));
       await getTodaysPlanData({ childId, date: today });
-      return true;
+      return today;
     },
     { keys: [today], onRefusal: 'silence' },
   );
@@ -56,13 +56,16 @@ export function useDayData(today: string) {
   // They would take the activity's place.
   const areStepsExpected = useBriefly(steps.isAwaited);
 
-  const arePlansAwaited = steps.isAwaited || plan.isAwaited;
+  const arePlansAwaited = steps.isAwaited || (plan.data !== today && plan.failure === undefined);
   const isLoaded = !arePlansAwaited && activity.data !== undefined && banner !== undefined;
-  const kept = useKeptDay(today, isLoaded ? { activity: activity.data!, banner } : undefined);
+  const kept = useKeptDay(
+    today,
+    isLoaded ? { activity: activity.data!, hasBanner: banner?.toShow === true } : undefined,
+  );
 
   return {
     /** Undefined until it is known whether there is one. */
-    banner: banner === undefined ? kept?.banner : banner,
+    banner: banner === undefined && kept?.hasBanner === false ? null : banner,
     activity: activity.data === undefined ? kept?.activity : activity.data,
     arePlansAwaited: !kept && arePlansAwaited,
     isActivityAwaited: !kept && (areStepsExpected || activity.isAwaited),

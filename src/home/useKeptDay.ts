@@ -2,14 +2,18 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import type { GetStartedItem } from '@/common/types';
 import { useLatest } from '@/common/useLatest';
-import type { DailyActivity, ProfileBanner } from '@/home/dayTypes';
+import type { DailyActivity } from '@/home/dayTypes';
 import { LocalStorage } from '@/services/LocalStorage';
 import { useStore, useStoreActions, useStoreState } from '@/store/hooks';
 import type { TodaysPlanItem } from '@/store/todaysPlanModel';
 
 const KEY = 'lastHome';
 
-type Top = { activity: DailyActivity | null; banner: ProfileBanner | null };
+type Top = {
+  activity: DailyActivity | null;
+  /** The banner itself isn't kept: the service may have taken it back. */
+  hasBanner: boolean;
+};
 type KeptDay = Top & { childId: string; day: string; steps: GetStartedItem[]; plan: TodaysPlanItem[] };
 
 /**
@@ -35,10 +39,11 @@ export function useKeptDay(day: string, loaded: Top | undefined): Top | undefine
   useEffect(() => void open().catch(() => undefined), []);
 
   const isLoaded = loaded !== undefined;
+  const hasBanner = loaded?.hasBanner;
   const keep = useEffectEvent(() => {
     if (loaded && childId) LocalStorage.setData(KEY, { ...loaded, childId, day, steps, plan } satisfies KeptDay);
   });
-  useEffect(() => keep(), [isLoaded, childId, day, steps, plan]);
+  useEffect(() => keep(), [isLoaded, hasBanner, childId, day, steps, plan]);
 
   return kept?.childId === childId && kept?.day === day ? kept : undefined;
 }

@@ -41,11 +41,11 @@ export function useProgressData() {
   });
   const ageGroupsList = brackets.data ?? noBrackets;
 
-  const [picked, setPicked] = useState('');
-  useOnFocus(() => setPicked(''));
-  const pickedHere = ageGroupsList.some(({ ageGroup }) => ageGroup === picked) ? picked : '';
+  const childId = useStoreState(state => state.child.id);
+  const [picked, setPicked] = useState<{ childId?: string; ageGroup: string }>();
+  useOnFocus(() => setPicked(undefined));
   const present = ageGroupsList.find(({ chronology }) => chronology === String(PRESENT));
-  const selectedAge = pickedHere || (present?.ageGroup ?? '');
+  const selectedAge = (picked?.childId === childId && picked?.ageGroup) || (present?.ageGroup ?? '');
   const bracket = bracketWithData(ageGroupsList, selectedAge);
 
   const trend = useBracketLoad(selectedAge, bracket, async range => {
@@ -65,7 +65,7 @@ export function useProgressData() {
   return {
     ageGroupsList,
     selectedAge,
-    selectedAgeGroup: setPicked,
+    selectedAgeGroup: (ageGroup: string) => setPicked({ childId, ageGroup }),
     trendPillData: trend.data ?? [],
     milestoneOverviewData: overview.data ?? {},
     isOverviewAwaited: brackets.isAwaited || overview.isAwaited,

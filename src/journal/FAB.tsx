@@ -17,6 +17,7 @@ import { OptionsSheet } from '@/components/OptionsSheet';
 import { QMActionSheet } from '@/components/QMActionSheet';
 import { Touchable } from '@/components/Touchable';
 import { type QuickAction, quickActions } from '@/journal/quickActions';
+import { whenNoneLeaves } from '@/platform/layerTurns';
 import { Picture } from '@/platform/Picture';
 import { useStoreState } from '@/store/hooks';
 
@@ -39,7 +40,11 @@ export function FAB({ navigation, screenName, showCirclePlus = false }: Props) {
   };
 
   const does: Record<QuickAction, () => void> = {
-    entry: () => navigateToJournalEntry(navigation),
+    entry: () => {
+      close();
+      // The sheet stands above all screens, the editor included.
+      whenNoneLeaves(() => navigateToJournalEntry(navigation));
+    },
     milestones: () => navigateToMilestones(navigation),
     timeline: () => navigateToTimeline(navigation),
     caregivers: () => navigateToCaregiver(navigation),
@@ -56,7 +61,7 @@ export function FAB({ navigation, screenName, showCirclePlus = false }: Props) {
   return (
     <>
       <Touchable
-        onPress={() => (isTimeline ? does.entry() : setOpen(true))}
+        onPress={() => (isTimeline ? navigateToJournalEntry(navigation) : setOpen(true))}
         accessibilityLabel={isTimeline ? 'New entry' : 'Quick actions'}
         style={[styles.button, showCirclePlus && styles.higher]}
       >

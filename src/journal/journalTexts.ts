@@ -4,10 +4,10 @@ export const savingTexts = {
   filesGivenBack: 'Your photos and videos are kept: they are there again when you add the next entry.',
   gone: 'This entry can’t be opened. Perhaps somebody has deleted it.',
   giveUp: {
-    title: 'Throw away what you wrote?',
-    message: 'It isn’t saved yet. With “Back” instead, it stays for your next visit.',
+    title: 'Discard this entry?',
+    message: 'It hasn’t been saved. To keep it as a draft, tap Back instead.',
     no: 'Keep it',
-    yes: 'Throw away',
+    yes: 'Discard',
     isDestructive: true,
   },
   filesOnWay: 'New photos and videos are being sent…',

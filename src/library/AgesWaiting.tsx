@@ -17,7 +17,7 @@ type Props = {
 export function AgesWaiting({ hasNoneOfChild, missing, onRetry }: Props) {
   const hint = hasNoneOfChild ? readingTexts.noAge : missing && !missing.failure ? readingTexts.noAges : undefined;
   if (hint) return <DefaultText style={styles.hint}>{hint}</DefaultText>;
-  return <LoadWaiting what="the ages to choose from" failure={missing?.failure} onRetry={onRetry} />;
+  return <LoadWaiting what="the age groups" failure={missing?.failure} onRetry={onRetry} />;
 }
 
 const styles = StyleSheet.create({ hint: { padding: 32, textAlign: 'center', lineHeight: 20 } });

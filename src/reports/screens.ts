@@ -4,7 +4,7 @@ export { ReadMoreFullText } from '@/reports/about/ReadMoreFullText';
 export { ASQCard } from '@/reports/asq/ASQCard';
 export { ASQFullReport, AsqReport } from '@/reports/asq/ASQFullReport';
 export { GeneralFAQs } from '@/reports/faq/GeneralFAQs';
-export { MCHATFullReport } from '@/reports/mchat/MCHATFullReport';
+export { MchatReport } from '@/reports/mchat/MCHATFullReport';
 export { MchatDetailedReportNav, SwycDetailReportNav } from '@/reports/nav/DetailedReports';
 export { EarlyIntervention } from '@/reports/nextSteps/EarlyIntervention';
 export { InviteClinic } from '@/reports/nextSteps/InviteClinic';

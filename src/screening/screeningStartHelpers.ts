@@ -1,5 +1,6 @@
 import type { GraphQLTaggedNode } from 'relay-runtime';
 
+import { createShared } from '@/common/createShared';
 import type { Navigation } from '@/common/routes';
 import type { Child } from '@/common/types';
 import { showAlert } from '@/platform/alert';
@@ -37,7 +38,7 @@ export async function getScreeningAvailabilityData(
   return available && { isSwycAvl: available.is_swyc_available, isMchatAvl: available.is_mchat_available };
 }
 
-let isStarting = false;
+const isStarting = createShared(false);
 
 /**
  * Creates a screening and resolves with its id; with nothing when that has failed, of which the parent has read then.
@@ -50,14 +51,14 @@ export async function createScreening(
   /** The to-do that has led here */
   todoId?: string,
 ): Promise<string | undefined> {
-  if (isStarting) return undefined;
-  isStarting = true;
+  if (isStarting.get()) return undefined;
+  isStarting.set(true);
   const input = { childId, kind, todoId };
   const { data, failure } = await sendMutation<ScreeningAPIsCreateScreeningMutation | APIsCreateScreeningMutation>(
     mutation,
     input,
   );
-  isStarting = false;
+  isStarting.set(false);
   const id = data?.createAssessment?.assessment?.id;
   if (!id) showAlert('Error', failure?.message ?? requestTexts.unusable);
   return id;

@@ -19,7 +19,7 @@ export async function hasUnsent(): Promise<boolean> {
 const question = {
   title: 'Not everything is sent yet',
   message:
-    'Something that you have recorded is still only on this phone, and a log-out deletes it. ' +
+    'Something that you have recorded is still only on this phone, and logging out deletes it. ' +
     'Stay logged in to send it when you have a connection.',
   no: 'Stay',
   yes: 'Log Out',

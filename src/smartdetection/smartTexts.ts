@@ -19,7 +19,7 @@ export const smartTexts = {
     underWay: (arrived: number, all: number) => `Sending your videos: ${arrived} of ${all} sent`,
     notAllSent: (missing: number, all: number) =>
       missing === 0
-        ? 'Your videos are sent, but the service hasn’t heard of them yet.'
+        ? 'Your videos were sent, but we couldn’t confirm that they arrived.'
         : `${missing} of ${all} videos ${isOrAre(missing)} sent yet.`,
     sendAgain: 'Send again',
   },

@@ -14,6 +14,8 @@ import type { AuthModel } from '@/store/authModel';
 import { set } from '@/store/set';
 
 export type TodaysPlanItem = {
+  /** The local day that it stands on the plan of, "YYYY-MM-DD" */
+  day: string;
   /** `Enums.TodayPlanType` */
   today_plan_type: number;
   /** Of the activity or the article */
@@ -115,6 +117,7 @@ export const todaysPlanModel: TodaysPlanModel = {
       mchat: countsFor(mchatCompletedToday, child, now),
       swyc: countsFor(swycCompletedToday, child, now),
     };
-    actions.setTodaysPlanData(plannedToday(getChildTodayPlan ?? [], child, completed, now));
+    const plan = plannedToday(getChildTodayPlan ?? [], child, completed, now);
+    actions.setTodaysPlanData(plan.map(item => ({ ...item, day: date })));
   }),
 };

@@ -4,7 +4,7 @@ import type { Assessment } from '@/reports/pieces/useAssessment';
 
 const reports = () => import('@/reports/screens');
 const SWYC = lazyScreen(() => reports().then(m => m.SWYC));
-const MCHATRF = lazyScreen(() => reports().then(m => m.MCHATFullReport));
+const MchatReport = lazyScreen(() => reports().then(m => m.MchatReport));
 const AsqReport = lazyScreen(() => reports().then(m => m.AsqReport));
 
 /** Of no child */
@@ -23,7 +23,7 @@ export function DetailedResult({ route }: ScreenProps<ScreeningRoutes, 'Detailed
     case 'SWYC':
       return <SWYC result={sample} />;
     case 'MCHAT':
-      return <MCHATRF assessment={sample} />;
+      return <MchatReport assessment={sample} />;
     case 'ASQ':
       return <AsqReport assessment={sample} />;
     default:

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Enums } from '@/common/Enums';
 import { DefaultText } from '@/components/DefaultText';
+import { IconComponent } from '@/components/IconComponent';
 import { VideoMemories } from '@/components/picker/VideoMemories';
 import { Touchable } from '@/components/Touchable';
 import getChildMemoriesQuery, {
@@ -15,7 +16,8 @@ import { fetchQuery } from '@/services/GraphqlClient';
 import { useStoreState } from '@/store/hooks';
 import { useChildData } from '@/store/useChildData';
 import { Colors } from '@/theme/Colors';
-import { FONT_SIZE } from '@/theme/StyleMetrics';
+import { FONT_TYPE } from '@/theme/Fonts';
+import { FONT_SIZE, IconType } from '@/theme/StyleMetrics';
 
 const TEXTS = {
   title: 'Select Videos from Memories',
@@ -69,9 +71,13 @@ export function MemoriesSelectionPopUp({
         {TEXTS.title}
       </DefaultText>
       <Touchable onPress={() => void openAppSettings()} style={styles.notice}>
-        <DefaultText style={styles.noticeText}>
-          {TEXTS.notice} <DefaultText color={Colors.themeGreen}>{TEXTS.settings}</DefaultText>
+        <DefaultText type={FONT_TYPE.REGULAR} style={styles.noticeText}>
+          {TEXTS.notice}{' '}
+          <DefaultText type={FONT_TYPE.BOLD} color={Colors.themeGreen}>
+            {TEXTS.settings}
+          </DefaultText>
         </DefaultText>
+        <IconComponent type={IconType.MaterialIcons} name="chevron-right" size={24} color={Colors.themeGreen} />
       </Touchable>
       <VideoMemories data={memories} showAddVideo={false} allowSelection getSelectedItems={choose} />
     </View>
@@ -79,7 +85,14 @@ export function MemoriesSelectionPopUp({
 }
 
 const styles = StyleSheet.create({
-  page: { paddingHorizontal: 12, paddingBottom: 110, gap: 16 },
-  notice: { padding: 12, borderRadius: 8, backgroundColor: Colors.themeGreenLight },
-  noticeText: { lineHeight: 20 },
+  page: { paddingHorizontal: 8, paddingBottom: 110, gap: 16 },
+  notice: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    padding: 12,
+    borderRadius: 8,
+    backgroundColor: Colors.themeGreenLight,
+  },
+  noticeText: { flex: 1, lineHeight: 20 },
 });

@@ -5,6 +5,7 @@ import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { PICKER_TEXTS } from '@/components/picker/pickerTexts';
 import { QMActionSheet } from '@/components/QMActionSheet';
 import type { Memory } from '@/journal/operations/MemoriesAPIs';
+import { Colors } from '@/theme/Colors';
 
 // Few parents ever see it, and the memories themselves can be added to with a picker.
 const MemoriesSelectionPopUp = lazyScreen(() =>
@@ -28,10 +29,14 @@ export function MemoriesSheet({ open, onClose, isMultimedia, onChosen }: Props) 
     onClose();
   };
 
+  const isNoneChosen = selectedMemories.length === 0;
   const confirm = () => (
     <ButtonPrimary
       text={PICKER_TEXTS.confirm}
-      disabled={selectedMemories.length === 0}
+      disabled={isNoneChosen}
+      // The videos lie below it.
+      fades={false}
+      {...(isNoneChosen && { bgColor: Colors.themeRedLight, textColor: Colors.textCol, allowBtnShadow: false })}
       onPress={() => onChosen(selectedMemories)}
     />
   );

@@ -80,7 +80,7 @@ export function VideoMemories({
 const tileSize = Dimensions.get('window').width * 0.23;
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 4 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 3 },
   tile: { width: tileSize, height: tileSize },
   video: { backgroundColor: Colors.black },
 });

@@ -34,18 +34,25 @@ type Props = {
   isAwaited?: boolean;
   /** See `TopHeader` */
   isBarAwaited?: boolean;
+  /** False where the bar stands above this already. */
+  hasBar?: boolean;
 };
 
 /** The top of the home: something to do with the child today, under the bar that all tabs have. */
-export function Header({ navigation, dailyActivity, isDarkStatusBar = true, isAwaited = false, isBarAwaited }: Props) {
+export function Header({
+  navigation,
+  dailyActivity,
+  isDarkStatusBar = true,
+  isAwaited = false,
+  isBarAwaited,
+  hasBar = true,
+}: Props) {
   const { height } = useWindowDimensions();
   const minHeight = heightPixel(isIos ? (height >= TALL_PHONE ? 550 : 488) : 450);
 
   return (
     <View style={[styles.hero, (isAwaited || dailyActivity) && { minHeight }]}>
-      <View style={styles.bar}>
-        <TopHeader isDark={isDarkStatusBar} isAwaited={isBarAwaited} />
-      </View>
+      <View style={styles.bar}>{hasBar && <TopHeader isDark={isDarkStatusBar} isAwaited={isBarAwaited} />}</View>
       {isAwaited ? <ActivityWaiting /> : dailyActivity && <Activity activity={dailyActivity} navigation={navigation} />}
     </View>
   );
@@ -140,7 +147,7 @@ const styles = StyleSheet.create({
   /** In front of the picture, and never under the words, however large the phone's text is. */
   bar: { zIndex: 999 },
   shade: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, .4)' },
-  words: { alignItems: 'center', gap: 6, paddingHorizontal: 24, paddingBottom: 25 },
+  words: { alignItems: 'center', gap: 6, paddingTop: 16, paddingHorizontal: 24, paddingBottom: 25 },
   higher: { paddingBottom: 76 },
   pill: {
     paddingVertical: 4,

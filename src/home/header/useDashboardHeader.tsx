@@ -6,7 +6,7 @@ import {
   useNavigationState,
   useRoute,
 } from '@react-navigation/native';
-import { useLayoutEffect } from 'react';
+import { createContext, useLayoutEffect } from 'react';
 
 import { FeatureFlags } from '@/common/FeatureFlags';
 import type { Navigation } from '@/common/routes';
@@ -19,15 +19,21 @@ function openTab(state: NavigationState, dashboardKey: string): string | undefin
   return tabs?.routes[tabs.index ?? 0].name;
 }
 
-/** Puts the top bar into the header of the tab bar's own route. The home has it in a top of its own, the classic one doesn't. */
-export function useDashboardHeader() {
+/** Whether strips part the home from the top bar, which then stands over them as on the other tabs. */
+export const IsBelowStrips = createContext(false);
+
+/**
+ * Puts the top bar into the header of the tab bar's own route. The home has it in a top of its own, unless strips come
+ * between the two; the classic one hasn't.
+ */
+export function useDashboardHeader(hasStrips: boolean) {
   const navigation = useNavigation<Navigation>();
   const route = useRoute();
   const tab = useNavigationState(state => openTab(state, route.key)) ?? 'HomeTab';
   const isFocused = useIsFocused();
   const isDark = useStoreState(state => state.isDarkStatusBar);
   const setStatusBarStyle = useStoreActions(actions => actions.setStatusBarStyle);
-  const headerShown = tab !== 'HomeTab' || !FeatureFlags.shouldShowNewUI;
+  const headerShown = tab !== 'HomeTab' || hasStrips || !FeatureFlags.shouldShowNewUI;
 
   useFocusEffect(() => {
     setStatusBarStyle(true);
@@ -46,6 +52,4 @@ export function useDashboardHeader() {
       header: () => <TopHeader isDark={isDark} backgroundColor={backgroundColor} />,
     });
   }, [navigation, isFocused, headerShown, isDark]);
-
-  return { headerShown };
 }

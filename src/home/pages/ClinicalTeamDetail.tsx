@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
 
 import type { RootRoutes, ScreenProps } from '@/common/routes';
 import { useOnFocus } from '@/common/useOnFocus';
@@ -7,6 +7,7 @@ import { DefaultText } from '@/components/DefaultText';
 import { ClinicalTeam } from '@/home/homeTexts';
 import { WhiteBackArrow } from '@/home/pages/WhiteBackArrow';
 import { Picture } from '@/platform/Picture';
+import { isWeb } from '@/platform/system';
 import { useStoreActions } from '@/store/hooks';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
@@ -20,25 +21,37 @@ const SCROLLED = 100;
 export function ClinicalTeamDetail({ navigation, route }: ScreenProps<RootRoutes, 'ClinicalDetail'>) {
   const { name, designation, displayPicture, bio } = route.params.item;
   const [offset] = useState(() => new Animated.Value(0));
+  const [photoHeight, setPhotoHeight] = useState(TALL);
+  const [pageHeight, setPageHeight] = useState(0);
   const setStatusBarStyle = useStoreActions(actions => actions.setStatusBarStyle);
   useOnFocus(() => setStatusBarStyle(true));
 
-  const height = offset.interpolate({
+  // The words follow the photo's edge without being laid out anew, or a slow finger would see the page tremble.
+  const translateY = offset.interpolate({
     inputRange: [0, SCROLLED],
-    outputRange: [TALL, LOW],
+    outputRange: [0, LOW - TALL],
     extrapolate: 'clamp',
   });
+  const shrinkPhoto = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const part = Math.min(Math.max(nativeEvent.contentOffset.y / SCROLLED, 0), 1);
+    setPhotoHeight(TALL - part * (TALL - LOW));
+  };
 
   return (
     <View style={styles.page}>
       <Animated.ScrollView
         scrollEventThrottle={16}
-        onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], { useNativeDriver: false })}
+        onLayout={({ nativeEvent }) => setPageHeight(nativeEvent.layout.height)}
+        onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], {
+          useNativeDriver: !isWeb,
+          listener: shrinkPhoto,
+        })}
+        contentContainerStyle={[styles.content, { minHeight: pageHeight + SCROLLED }]}
       >
-        <Animated.View style={{ height }}>
-          <Picture source={{ uri: displayPicture }} style={styles.photo} />
-        </Animated.View>
-        <View style={styles.card}>
+        <View style={styles.top}>
+          <Picture source={{ uri: displayPicture }} style={[styles.photo, { height: photoHeight }]} />
+        </View>
+        <Animated.View style={[styles.card, { transform: [{ translateY }] }]}>
           <DefaultText style={[styles.name, styles.centred]} accessibilityRole="header">
             {name}
           </DefaultText>
@@ -50,7 +63,7 @@ export function ClinicalTeamDetail({ navigation, route }: ScreenProps<RootRoutes
           <DefaultText type={FONT_TYPE.REGULAR} style={styles.text}>
             {bio}
           </DefaultText>
-        </View>
+        </Animated.View>
       </Animated.ScrollView>
       <WhiteBackArrow onPress={() => navigation.goBack()} />
     </View>
@@ -59,10 +72,14 @@ export function ClinicalTeamDetail({ navigation, route }: ScreenProps<RootRoutes
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  photo: { width: '100%', height: '100%', backgroundColor: Colors.themeGreenLight },
+  /** As long as the page is once the photo is small: what stands out below is never in sight. */
+  content: { overflow: 'hidden' },
+  top: { height: TALL },
+  photo: { width: '100%', backgroundColor: Colors.themeGreenLight },
   card: {
     gap: 12,
     marginTop: -40,
+    marginBottom: LOW - TALL,
     padding: 24,
     paddingBottom: 60,
     borderTopLeftRadius: 16,

@@ -9,11 +9,10 @@ import { ClassicScreens } from '@/components/classicScreens';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { ClassicHome } from '@/home/ClassicHome';
 import { HeaderSheets } from '@/home/header/HeaderSheets';
-import { useDashboardHeader } from '@/home/header/useDashboardHeader';
+import { IsBelowStrips, useDashboardHeader } from '@/home/header/useDashboardHeader';
 import { HomeDashboard } from '@/home/HomeDashboard';
 import { isClinicUnknown } from '@/home/notices/homeTurns';
 import { AddChildDetailsPopup } from '@/home/tabs/AddChildDetailsPopup';
-import { BelowBanners } from '@/home/tabs/BelowBanners';
 import { DashboardTabBar } from '@/home/tabs/DashboardTabBar';
 import { keepFourthTab } from '@/home/tabs/fourthTab';
 import { MaintenanceBanner, SmartDetectionBanner } from '@/home/tabs/TabBarBanners';
@@ -44,8 +43,10 @@ export function DashborardTabNavigation({ navigation }: ScreenProps<ChildRoutes,
   const isUnknown = isClinicUnknown.useValue(value => value);
   const hasClinicsTurn = useStoreState(state => state.showClinicInvite) && !isUnknown;
   const mayInterrupt = useMayInterrupt();
+  const isRatingWanted = useStoreState(state => state.currentUser?.show_rating_popup === true);
   const { invitations, forgetInvitations, maintenance, newFeature } = useServiceNews();
-  const { headerShown } = useDashboardHeader();
+  const hasStrips = Boolean(maintenance || newFeature);
+  useDashboardHeader(hasStrips);
   const loadMissingChild = useChildrenOnFocus();
   const classic = use(ClassicScreens);
 
@@ -63,18 +64,12 @@ export function DashborardTabNavigation({ navigation }: ScreenProps<ChildRoutes,
 
   return (
     <View style={styles.page}>
-      {mayInterrupt && !hasClinicsTurn && invitations.length > 0 && (
+      {mayInterrupt && !isRatingWanted && !hasClinicsTurn && invitations.length > 0 && (
         <AddChildDetailsPopup daycareInvitations={invitations} closePopup={forgetInvitations} />
       )}
-      <BelowBanners
-        reachesTop={!headerShown}
-        banners={[
-          maintenance && <MaintenanceBanner key="maintenance" bannerData={maintenance} />,
-          newFeature && (
-            <SmartDetectionBanner key="feature" bannerData={newFeature} showLearnMore bgColor={Colors.approxPink} />
-          ),
-        ]}
-      >
+      {maintenance && <MaintenanceBanner bannerData={maintenance} />}
+      {newFeature && <SmartDetectionBanner bannerData={newFeature} showLearnMore bgColor={Colors.approxPink} />}
+      <IsBelowStrips value={hasStrips}>
         <ChecklistCard value={<HomeSmartDetection />}>
           <Tab.Navigator
             initialRouteName="HomeTab"
@@ -97,7 +92,7 @@ export function DashborardTabNavigation({ navigation }: ScreenProps<ChildRoutes,
             />
           </Tab.Navigator>
         </ChecklistCard>
-      </BelowBanners>
+      </IsBelowStrips>
       <HeaderSheets />
     </View>
   );

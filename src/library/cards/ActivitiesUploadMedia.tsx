@@ -27,7 +27,7 @@ const asMedia = (video: ActivityVideo): PickedMedia => {
   return { path: url, mime: 'video/mp4', file_kind: Enums.BehaviourFileKind.VIDEO, ...video, url };
 };
 
-const inProgAlert = () => showAlert('Please Wait', 'The Media Upload Is Still In Progress');
+export const inProgAlert = () => showAlert('Please Wait', 'The Media Upload Is Still In Progress');
 
 /** The child's videos of an activity. Those of one that isn't tried yet go along with the try. */
 export function ActivitiesUploadMedia({ activity, isTried = false, fromDashBoard = false }: Props) {

@@ -72,7 +72,7 @@ function Block({ section, questionColor }: { section: Section; questionColor?: s
     case 'linkedText':
       return (
         <DefaultText style={paragraph}>
-          {`${section.content} `}
+          {section.content}
           <Link text={`[${section.linkNum}]`} address={section.link} />
         </DefaultText>
       );

@@ -37,9 +37,11 @@ export function VerticalScale({ result, brackets, label, max }: Props) {
 }
 
 const LABEL = 36;
+/** So far the marker of the most points stands out. */
+const ABOVE = 20;
 
 const styles = StyleSheet.create({
-  scale: { alignItems: 'center', height: HEIGHT + LABEL, paddingTop: 0 },
+  scale: { alignItems: 'center', height: ABOVE + HEIGHT + LABEL, paddingTop: ABOVE },
   bar: { width: 16, height: HEIGHT, borderRadius: 8, overflow: 'hidden', flexDirection: 'column-reverse' },
   marker: {
     position: 'absolute',

@@ -5,6 +5,7 @@ import { ScrollView, View } from 'react-native';
 import { Enums } from '@/common/Enums';
 import { DefaultText } from '@/components/DefaultText';
 import { Disclaimer } from '@/components/Disclaimer';
+import { LoadWaiting } from '@/components/LoadWaiting';
 import { QMActionSheet } from '@/components/QMActionSheet';
 import { recordEngagement } from '@/platform/engagement';
 import { nameScreen } from '@/platform/sessionRecording';
@@ -16,14 +17,24 @@ import { ReportButtons } from '@/reports/pieces/ReportButtons';
 import { ReportItem } from '@/reports/pieces/ReportItem';
 import { reportStyle } from '@/reports/pieces/reportStyle';
 import { capturedBy, dayOf, fullName, prematureText, relationOf } from '@/reports/pieces/reportTexts';
-import type { Assessment } from '@/reports/pieces/useAssessment';
+import { type Assessment, useAssessment } from '@/reports/pieces/useAssessment';
 import { analyticsClient } from '@/services/analyticsClient';
 
 /** The autism screening: what was found, and what to do next. */
-export function MCHATFullReport({ assessment }: { assessment: Assessment }) {
+export function MCHATFullReport({ assessmentId }: { assessmentId: string }) {
+  const { data, failure, reload } = useAssessment(assessmentId);
+  useReading(data);
+
+  return data ? (
+    <MchatReport assessment={data} />
+  ) : (
+    <LoadWaiting what="this report" failure={failure} onRetry={reload} />
+  );
+}
+
+export function MchatReport({ assessment }: { assessment: Assessment }) {
   const [isNextOpen, setNextOpen] = useState(false);
   const { first, followup, counting, isPass } = risksOf(assessment);
-  useReading(assessment, isPass);
 
   return (
     <>
@@ -90,12 +101,14 @@ function WhatNext({ level }: Pick<Risk, 'level'>) {
   );
 }
 
-/** Told each time that the page comes to the front. Without a verdict only that the report was read. */
-function useReading({ id, riskScore, riskLevel }: Assessment, isPass?: boolean) {
+/** Told each time that the page comes to the front, and when its result arrives: then also what that was. */
+function useReading(assessment: Assessment | undefined) {
   const isFocused = useIsFocused();
   const tell = useEffectEvent(() => {
+    const isPass = assessment && risksOf(assessment).isPass;
     if (isPass !== undefined) {
       const outcome = isPass ? 'Pass' : 'Fail';
+      const { riskScore, riskLevel } = assessment!;
       recordEngagement(`MCHAT ${outcome}`, { riskScore, riskLevel });
       analyticsClient.track(`Reports: MCHAT-${outcome}`, { type: 'View' });
     }
@@ -104,5 +117,5 @@ function useReading({ id, riskScore, riskLevel }: Assessment, isPass?: boolean) 
   });
   useEffect(() => {
     if (isFocused) tell();
-  }, [isFocused, id]);
+  }, [isFocused, assessment?.id]);
 }

@@ -1,19 +1,27 @@
 import { View } from 'react-native';
 
 import { DefaultText } from '@/components/DefaultText';
-import { isAtRisk, type Risk, riskText } from '@/reports/mchat/riskTexts';
+import { isAtRisk, isLow, type Risk, riskText } from '@/reports/mchat/riskTexts';
 import { reportStyle } from '@/reports/pieces/reportStyle';
 import { ResultMark } from '@/reports/pieces/ResultMark';
 import { Colors } from '@/theme/Colors';
 
-/** `isOutdated`: a later result counts in its place. */
-export function RiskResult({ risk, isOutdated = false }: { risk: Risk; isOutdated?: boolean }) {
+type Props = {
+  risk: Risk;
+  /** After the interview, only a low risk needs no red. */
+  isFollowup?: boolean;
+  /** A later result counts in its place. */
+  isOutdated?: boolean;
+};
+
+export function RiskResult({ risk, isFollowup = false, isOutdated = false }: Props) {
   const isFlagged = isAtRisk(risk);
-  const color = isOutdated ? Colors.textCol : isFlagged ? Colors.themeRed : Colors.textPrimary;
+  const isRed = isFollowup ? risk.level != null && !isLow(risk) : isFlagged;
+  const color = isOutdated ? Colors.textSecondary : isRed ? Colors.themeRed : Colors.textPrimary;
 
   return (
     <View style={[reportStyle.result, reportStyle.column]}>
-      {risk.level != null && <ResultMark isFlagged={isFlagged} color={isOutdated ? Colors.textCol : undefined} />}
+      {risk.level != null && <ResultMark isFlagged={isFlagged} color={isOutdated ? Colors.textSecondary : undefined} />}
       <DefaultText color={color} style={reportStyle.resultText}>
         {riskText(risk)}
       </DefaultText>

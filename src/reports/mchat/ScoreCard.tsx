@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
@@ -44,7 +44,13 @@ export function ScoreCard({ first, followup, counting }: Props) {
         </View>
       </View>
       {followup && (
-        <Score title="MCHAT-R/F" label="Follow-up Result" risk={followup} onInfo={() => explain(followup, true)} />
+        <Score
+          title="MCHAT-R/F"
+          label="Follow-up Result"
+          risk={followup}
+          isFollowup
+          onInfo={() => explain(followup, true)}
+        />
       )}
       <Score title="MCHAT-R" label="Result" risk={first} isOutdated={isFollowed} onInfo={() => explain(first, false)} />
       {isFollowed && <WhyTwoScores />}
@@ -55,18 +61,21 @@ export function ScoreCard({ first, followup, counting }: Props) {
   );
 }
 
-type ScoreProps = { title: string; label: string; risk: Risk; isOutdated?: boolean; onInfo: () => void };
+type ScoreProps = ComponentProps<typeof RiskResult> & { title: string; label: string; onInfo: () => void };
 
-function Score({ title, label, risk, isOutdated, onInfo }: ScoreProps) {
+function Score({ title, label, onInfo, ...result }: ScoreProps) {
   return (
     <View>
-      <DefaultText style={reportStyle.screeningTitle} color={isOutdated ? Colors.textCol : Colors.textPrimary}>
+      <DefaultText
+        style={reportStyle.screeningTitle}
+        color={result.isOutdated ? Colors.textSecondary : Colors.textPrimary}
+      >
         {title}
       </DefaultText>
       <DefaultText style={reportStyle.innerTitle}>{label}</DefaultText>
       <View style={reportStyle.row}>
-        <RiskResult risk={risk} isOutdated={isOutdated} />
-        {risk.level != null && (
+        <RiskResult {...result} />
+        {result.risk.level != null && (
           <ImageIcon source={ImageIconFiles.INFO} onPress={onInfo} accessibilityLabel={`${heading} ${title}`} />
         )}
       </View>

@@ -24,10 +24,11 @@ export function risksOf(result: Scores) {
     ? { level: result.followupRiskLevel, score: result.followupRiskScore }
     : undefined;
   const counting = followup?.level == null ? first : followup;
-  return { first, followup, counting, isPass: counting.level == null ? undefined : counting.level === LOW };
+  return { first, followup, counting, isPass: counting.level == null ? undefined : isLow(counting) };
 }
 
 export const isAtRisk = ({ level }: Risk) => level === HIGH || level === MODERATE;
+export const isLow = ({ level }: Risk) => level === LOW;
 
 export function riskText({ level, score }: Risk): string {
   if (level == null) return NOT_AVAILABLE;

@@ -62,11 +62,7 @@ export function MchatDetailedReportNav({
 
   return (
     <ReportTabs
-      report={() => (
-        <ReportFrame assessmentId={assessmentId}>
-          {assessment => <MCHATFullReport assessment={assessment} />}
-        </ReportFrame>
-      )}
+      report={() => <MCHATFullReport assessmentId={assessmentId} />}
       about={() => <About />}
       faqType={Enums.FaqTypeChoice.MCHAT}
     />

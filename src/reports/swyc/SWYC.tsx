@@ -34,12 +34,17 @@ type Props = {
 export function SWYC({ result, isTabScreen = false, secId }: Props) {
   const [isNextOpen, setNextOpen] = useState(false);
   const isPass = passOf(result);
-  const { page, setHeightValues, scrollToSection } = useSections(isTabScreen ? secId : undefined);
+  const { page, setHeightValues, scrollToSection, stay } = useSections(isTabScreen ? secId : undefined);
   useReading(isPass);
 
   return (
     <>
-      <ScrollView ref={page} contentContainerStyle={reportStyle.container} showsVerticalScrollIndicator={false}>
+      <ScrollView
+        ref={page}
+        contentContainerStyle={reportStyle.container}
+        showsVerticalScrollIndicator={false}
+        onTouchStart={stay}
+      >
         <DefaultText isSensitive accessibilityRole="header" style={reportStyle.nameAgeTitle}>
           {`${fullName(result.child)} | ${inMonths(result.assessmentForm)} ${prematureText(result.child)}`.trim()}
         </DefaultText>
@@ -105,23 +110,32 @@ function Verdict({ isPass }: { isPass?: boolean }) {
   );
 }
 
-/** Where the sections stand on the page, and the way to them. `wanted` is shown as soon as it has a place. */
+/**
+ * Where the sections stand on the page, and the way to them. `wanted` is shown as soon as it has a place, and again when
+ * answers that have come in above it move it on, until the parent touches the page. Once it is wanted no longer, the page
+ * is back at its top.
+ */
 function useSections(wanted?: number) {
   const page = useRef<ScrollView>(null);
   const places = useRef<Record<number, number>>({});
-  const isShown = useRef(false);
+  const isTouched = useRef(false);
+
+  const lastWanted = useRef(wanted);
+  useEffect(() => {
+    if (lastWanted.current !== undefined && wanted === undefined) page.current?.scrollTo({ y: 0, animated: false });
+    lastWanted.current = wanted;
+  }, [wanted]);
 
   const scrollToSection = (section: number) =>
     page.current?.scrollTo({ y: places.current[section] ?? 0, animated: true });
 
   const setHeightValues = (place: number, section: number) => {
+    const isMoved = places.current[section] !== place;
     places.current[section] = place;
-    if (section !== wanted || isShown.current) return;
-    isShown.current = true;
-    scrollToSection(section);
+    if (section === wanted && isMoved && !isTouched.current) scrollToSection(section);
   };
 
-  return { page, setHeightValues, scrollToSection };
+  return { page, setHeightValues, scrollToSection, stay: () => void (isTouched.current = true) };
 }
 
 /** Without a verdict there is nothing to tell but that the report was read. */

@@ -1,7 +1,6 @@
 import { Enums } from '@/common/Enums';
 import { navigateToDetailActivity, navigateToJournalEntry, navigateToMilestones } from '@/common/NavigationShortcuts';
 import type { Navigation } from '@/common/routes';
-import { buildDateToSQLFmt } from '@/common/utils/dates';
 import updateChildTodayPlanDetailMutation, {
   type HomeMainAPIsUpdateChildTodayPlanDetailMutation,
 } from '@/home/operations/__generated__/HomeMainAPIsUpdateChildTodayPlanDetailMutation.graphql';
@@ -31,7 +30,7 @@ const labels: Readonly<Record<number, string | undefined>> = {
 export function usePlanTask(item: TodaysPlanItem, navigation: Navigation, toggleText: () => void): () => void {
   const { today_plan_type: type, id = '', url, category, status } = item;
   const store = useStore();
-  const reportSeen = useReportSeen(type);
+  const reportSeen = useReportSeen(item);
   const { press: beginScreening } = usePress((isSwyc: boolean) =>
     onBeginScreening(isSwyc, navigation, store.getState().child),
   );
@@ -66,7 +65,8 @@ export function usePlanTask(item: TodaysPlanItem, navigation: Navigation, toggle
   };
 }
 
-function useReportSeen(type: number): () => void {
+/** Midnight may have passed since the plan was made. */
+function useReportSeen({ today_plan_type: type, day }: TodaysPlanItem): () => void {
   const store = useStore();
   const setTodaysPlanData = useStoreActions(actions => actions.setTodaysPlanData);
 
@@ -77,7 +77,7 @@ function useReportSeen(type: number): () => void {
       updateChildTodayPlanDetailMutation,
       {
         childId,
-        date: buildDateToSQLFmt(new Date()),
+        date: day,
         ...(type === TIP ? { isTipSeen: true } : { isArticleSeen: true }),
       },
     );
