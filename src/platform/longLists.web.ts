@@ -1,7 +1,4 @@
-import { InteractionManager, type ViewStyle } from 'react-native';
-
-// By itself a list waits with its next cards until the browser has nothing to do: never, while a picture moves.
-(InteractionManager as unknown as { setDeadline: (ms: number) => void }).setDeadline(8);
+import type { ViewStyle } from 'react-native';
 
 export const selfContained = { contain: 'layout style' } as ViewStyle;
 
