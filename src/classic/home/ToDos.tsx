@@ -15,6 +15,7 @@ import { DefaultText } from '@/components/DefaultText';
 import { LoadWaiting } from '@/components/LoadWaiting';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { QMActionSheet } from '@/components/QMActionSheet';
+import { SheetScroll } from '@/components/sheet/SheetScroll';
 import todoItemDismissMutation, {
   type APIsDashboardtodoItemDismissMutation,
 } from '@/library/operations/__generated__/APIsDashboardtodoItemDismissMutation.graphql';
@@ -123,11 +124,16 @@ export function ToDos({ navigation, child }: Props) {
       <QMActionSheet
         open={chosen?.questions === 'SWYCQuestions'}
         onClose={close}
+        scrollEnabled={false}
         RenderFooter={() => (
           <ButtonPrimary text="Start Screening" onPress={() => onStartScreening('SWYCQuestions', chosen?.todo.id)} />
         )}
       >
-        <SWYCStart />
+        <View style={styles.aboveButton}>
+          <SheetScroll>
+            <SWYCStart />
+          </SheetScroll>
+        </View>
       </QMActionSheet>
       <QMActionSheet open={chosen?.questions === 'MchatQuestion'} onClose={close}>
         <MchatStart child={child} onStart={() => onStartScreening('MchatQuestion', chosen?.todo.id)} />
@@ -173,6 +179,7 @@ function TodoCard({ todo: { kind, body }, onButtonPress, onRemindMeLater }: Card
 
 const styles = StyleSheet.create({
   waiting: { height: 390 },
+  aboveButton: { flexShrink: 1, paddingBottom: 120 },
   todo: { height: 300 },
   body: { flex: 1, lineHeight: 22 },
   later: { paddingVertical: 8, textAlign: 'center' },

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { ImageIconFiles, SmartDetection } from '@/assets/Images';
 import { navigateToSmartDetection } from '@/common/NavigationShortcuts';
@@ -86,6 +86,14 @@ export function HomeSmartDetection() {
             </DefaultText>
           </Touchable>
         )}
+        {counts && inProcessing === 0 && !isReady && (
+          <Pressable
+            accessible={false}
+            tabIndex={-1}
+            onPress={() => click('SmartDetection what others are saying: HomeScreen')}
+            style={styles.nothingInProcessing}
+          />
+        )}
       </View>
       <UploadStatus mutation={uploadMutation} />
 
@@ -122,4 +130,5 @@ const styles = StyleSheet.create({
   learnMore: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 7, height: 24, marginTop: 6 },
   buttons: { width: '60%', gap: 10, marginTop: 18 },
   processing: { alignSelf: 'flex-start', marginTop: 10, marginLeft: 18 },
+  nothingInProcessing: { height: 15, marginTop: 10, marginLeft: 18 },
 });

@@ -54,10 +54,8 @@ export function SmartMilestoneCarouselCards({ item, hasHighLightReel, onConfirme
   };
 
   const words = (
-    <View style={styles.words}>
-      <DefaultText lines={3} style={styles.text}>
-        {behaviour?.text}
-      </DefaultText>
+    <View style={[styles.words, hasHighLightReel && styles.besideVideo]}>
+      <DefaultText style={styles.text}>{behaviour?.text}</DefaultText>
       {hasHighLightReel && (detectedCount ?? 0) <= 1 && <NewBadge />}
     </View>
   );
@@ -97,7 +95,8 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', gap: 12 },
   thumbnail: { width: 96, height: 96, borderRadius: 8 },
-  // As tall as three lines, so that all cards of a pile have one height.
   words: { flexShrink: 1, minHeight: 60, gap: 6, alignItems: 'flex-start' },
+  // As tall as the longest milestone, so that all cards of a pile have one height.
+  besideVideo: { minHeight: 104 },
   text: { lineHeight: 20 },
 });
