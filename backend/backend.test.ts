@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, beforeEach, describe, expect, it } from 'vitest';
+import { links } from '../src/common/links';
 import { startBackend, type RunningBackend } from './server';
 
 let running: RunningBackend;
@@ -231,5 +232,15 @@ describe('control', () => {
       { id: created, firstName: 'Ida' },
     ]);
     expect(JSON.stringify(state)).not.toContain(`${created.replace('Child', '')}"`);
+  });
+});
+
+describe('website', () => {
+  it('has the legal pages that the app leads to, and their links stay on it', async () => {
+    for (const link of [links.terms_Conditions, links.privacy_Policy]) {
+      const page = await (await fetch(running.address + new URL(link).pathname)).text();
+      expect(page).toMatch(/Last (modified|updated)/);
+      expect(page).not.toContain('href="http');
+    }
   });
 });

@@ -1,11 +1,13 @@
 import { startBackend, type RunningBackend } from './server';
 
-function introduce({ address, accounts }: RunningBackend): void {
+function introduce({ address, accounts, backend }: RunningBackend): void {
   const logIns = accounts.map(({ email, password }) => `${email}  password ${password}`);
+  const [clinicCode] = backend.state.clinics.flatMap(({ codes }) => codes.filter(({ refused }) => !refused));
   console.log(`
   The app        ${address}
   From a phone   ${process.env.EXPO_PUBLIC_LOCAL_BACKEND ?? 'this machine is in no network'}
   Log in with    ${logIns.join('\n                 ')}
+  Clinic’s code  ${clinicCode.code}
   Control        ${address}/control
 `);
 }

@@ -45,7 +45,7 @@ const routes: [path: RegExp, handler: (exchange: Exchange) => void | Promise<voi
   [/^(GET|POST) \/vendor\//, vendors],
   [/^(GET|POST) \/control(\/|$)/, control],
   [/^(GET|POST) \/(reset-password|invitation)$/, pages],
-  [/^GET \/(pages\/|link\/get-the-app$)/, pages],
+  [/^GET \/(pages(\/|$)|link\/get-the-app$)/, pages],
   [/./, browserApp],
 ];
 

@@ -50,6 +50,26 @@ test('the library shows what the last filter gives, and says when it could not b
   await button(page, 'The bathtub café').waitFor();
 });
 
+test('another age begins at its top with all activities, and who comes back gets those of the child’s own', async () => {
+  const { page, sent } = await openLibrary();
+  await button(page, 'Weekly').click();
+  await page.getByRole('contentinfo').or(page.getByText('Disclaimer:')).last().scrollIntoViewIfNeeded();
+  const isInSight = () => heading(page, 'Activity of the day').evaluate(one => one.getBoundingClientRect().top > 0);
+  expect(await isInSight()).toBe(false);
+
+  await button(page, /^Age/).click();
+  await button(page, '1-2 Months').click();
+  await button(page, 'Busy hands').waitFor();
+  await expect.poll(isInSight).toBe(true);
+  expect(await button(page, 'All').getAttribute('aria-pressed')).toBe('true');
+
+  const before = sent('GetAllCatActivities').length;
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await page.getByRole('tab', { name: 'Activities' }).click();
+  await button(page, 'Who is in the mirror?').waitFor();
+  expect(sent('GetAllCatActivities').slice(before)).toHaveLength(1);
+});
+
 test('the filters say how many activities they leave, and can be taken away one by one', async () => {
   const { page, sent } = await openLibrary();
   await button(page, 'Filters').click();

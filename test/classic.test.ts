@@ -51,6 +51,12 @@ test('the classic screenings are those of the selected child, and a report leads
   await button(page, 'Autism Trend').click();
   await page.getByText('MCHAT: 30 Month').waitFor();
   await tab(page, 'Development').click();
+  await button(page, /^About SWYC/)
+    .first()
+    .click();
+  await page.keyboard.press('Escape');
+  await page.getByText('There are 12 SWYC forms').waitFor();
+  await button(page, 'OK').click();
   await link(page, 'View All').last().click();
   await button(page, 'View Full Report').last().click();
   await page.getByText(/^Linnea Lindqvist \|/).waitFor();

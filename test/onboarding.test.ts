@@ -198,11 +198,13 @@ test('a refused clinic code can be typed again; an accepted one opens the home',
   const { page } = app;
   const code = page.getByRole('textbox', { name: 'Enter your clinic’s code' });
   await button(page, 'Yes').click();
-  for (const wrong of ['CLOSED', 'ABCDEF']) {
+  for (const [wrong, reason] of [
+    ['CLOSED', 'Invalid Code'],
+    ['ABCDEF', 'We couldn’t find a clinic with this code.'],
+  ]) {
     await code.pressSequentially(wrong);
-    await page.getByText('Invalid Code').waitFor();
-    await page.getByText('Invalid Code').waitFor({ state: 'detached' });
-    expect(await code.inputValue()).toBe('');
+    await page.getByText(reason).waitFor();
+    await expect.poll(() => code.inputValue()).toBe('');
   }
 
   await page.context().setOffline(true);

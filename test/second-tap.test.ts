@@ -87,7 +87,7 @@ test('two taps confirm the one milestone that was seen in a video, not the next 
   await page.getByRole('tab', { name: 'Smart Detection' }).click();
   await tapTwice(page, page.getByRole('radio', { name: 'Frequently' }).first(), 300);
   await page.getByText('Uses two toys together').waitFor({ state: 'detached' });
-  expect(received.filter(({ name }) => name === 'MilestonesAPIsUploadBehaviourResponseMutation')).toHaveLength(1);
+  expect(received.filter(({ name }) => name === 'MilestoneAPIsUploadBehaviourResponseMutation')).toHaveLength(1);
 });
 
 test.each([

@@ -5,6 +5,8 @@ export interface Upload {
   id: string;
   /** the id of the record it belongs to: a child, a journal, a milestone answer … */
   ownerId: string;
+  /** the ids of milestone answers that show it as well */
+  answerIds?: string[];
   userId: string;
   childId: string | null;
   /** 1 picture, 2 video */

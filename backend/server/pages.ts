@@ -1,13 +1,18 @@
+import { website } from '../content/website';
 import { isAlive, useUp } from '../subjects/account/codes';
 import { isPasswordRight } from '../subjects/account/passwords';
 import { setPassword, userByEmail } from '../subjects/account/users';
 import { followInvitation } from '../subjects/caregivers/invite';
 import { contextOf } from './endpoint';
 import { readText, sendText, type Exchange } from './http';
+import { readingPage } from './readingPage';
 
 /** Where the app's links lead, and those of e-mails and invitations: in real life, to the service's website */
 export async function pages(exchange: Exchange): Promise<void> {
   const { request, response, url } = exchange;
+  const reading = website[url.pathname];
+  if (reading) return sendText(response, 'text/html', readingPage({ site: 'Rarerodud Vadezo', ...reading }));
+
   const given = new URLSearchParams(request.method === 'POST' ? await readText(request) : '');
   const code = url.searchParams.get('code') ?? '';
   let message = '';
@@ -51,10 +56,6 @@ function page(path: string, message: string): string {
       <label>Email <input name="email" type="email" required></label>
       <label>Password <input name="password" type="password" required></label>
       <button>Join</button>`,
-    '/pages/whats-next': `<h1>What’s next</h1>
-      <p>Reports that your clinic can read at a glance, and a journal that finds its own pictures.</p>`,
-    '/pages/clinical-history': `<h1>Clinical history</h1>
-      <p>The summary will be sent to the clinics in your child’s care circle. You’ll get a copy by email.</p>`,
   };
   const form =
     forms[path] ?? '<p>This page is part of the service’s website, which the local backend does not have.</p>';

@@ -4,7 +4,7 @@ import type { Child, Day } from '../records/children';
 import { newId } from '../records/state';
 import { FileKind } from '../records/uploads';
 import { ageInDays, dayOfAge, isPremature, latestDay } from './ages';
-import { newTie } from './caregivers/ties';
+import { newTie, parentedChild } from './caregivers/ties';
 import { ownChild, ownTie, signedInUser, tieTo, type Context, type Resolvers } from './context';
 import { isPastMilestones } from './milestones/standings';
 import { createTargets, fileAddress, storedUploads, type FileDescription } from './uploads';
@@ -59,7 +59,7 @@ export const children: Resolvers = {
 
     updateChild(_, { input }: { input: ChildUpdate }, context) {
       const { state } = context;
-      const child = ownChild(input.id, context);
+      const child = parentedChild(input.id, context, 'the child’s profile');
       const formerDob = child.dob;
       Object.assign(child, changed(child, input, context));
       if (input.isDobUpdated && child.dob !== formerDob) {

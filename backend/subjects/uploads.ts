@@ -59,7 +59,9 @@ export function createTargets(
 
 /** The uploads of a record that arrived and were confirmed, in the order in which they were asked for */
 export function storedUploads(ownerId: string, context: Pick<Context, 'state'>): Upload[] {
-  return context.state.uploads.filter(upload => upload.ownerId === ownerId && upload.file && upload.isConfirmed);
+  return context.state.uploads.filter(
+    upload => (upload.ownerId === ownerId || upload.answerIds?.includes(ownerId)) && upload.file && upload.isConfirmed,
+  );
 }
 
 /** The same as the app's lists of photos and videos have them */
@@ -70,6 +72,19 @@ export function storedMedia(ownerId: string, context: Context) {
     file_kind: upload.kind,
     video_thumbnail: stillAddress(upload, context),
   }));
+}
+
+/** A stored video of the child, which another record may show as well */
+export function knownMemory(given: string, childId: string, { state }: Pick<Context, 'state'>): Upload {
+  const memory = state.uploads.find(
+    upload =>
+      upload.id === uploadId(given) &&
+      upload.childId === childId &&
+      upload.kind === FileKind.video &&
+      upload.isConfirmed,
+  );
+  if (!memory) throw new Error('This video is no longer available.');
+  return memory;
 }
 
 export function fileAddress(upload: Upload, context: Context): string {

@@ -79,6 +79,7 @@ export function Navigation({ isSignedIn }: Props) {
       LocalStorage.onLogin(token);
       setSession('signedIn');
     } else {
+      LocalStorage.onLogout();
       forgetUser();
       forgetAlerts();
       setSession('signedOut');

@@ -15,6 +15,10 @@ export const classicScreens: ContextType<typeof ClassicScreens> = {
   DetailedResult: lazyScreen(() => classic().then(m => m.DetailedResult)),
   MchatFullReportTabNav: lazyScreen(() => classic().then(m => m.MchatFullReportTabNav)),
   SwycFullReportTabNav: lazyScreen(() => classic().then(m => m.SwycFullReportTabNav)),
+  ActivityBottomSheet: lazyScreen(
+    () => classic().then(m => m.ActivityBottomSheet),
+    () => null,
+  ),
   MilestoneSheet: lazyScreen(() => classic().then(m => m.MilestoneSheet)),
   UncheckReasonModal: lazyScreen(() => classic().then(m => m.UncheckReasonModal)),
 };

@@ -37,7 +37,7 @@ export function useInactivityLock({
   const { setDuePrompts, setInitialRoute } = useStoreActions(actions => actions);
 
   const isBiometric = user?.authentication_method === BIOMETRIC;
-  const isCovered = isBiometric && (!isChecked || isArmed || isAsking);
+  const isCovered = isAsking || (isBiometric && (!isChecked || isArmed));
 
   // Before the unlock comes up, which is a dialog itself.
   useLayoutEffect(() => {
@@ -100,7 +100,8 @@ export function useInactivityLock({
     onCancel: async () => {
       setIsArmed(false);
       setIsAsking(true);
-      if ((await isLockUnwanted()) && (await mayLogOut()) && (await removeBiometricLock())) {
+      if ((await isLockUnwanted()) && (await mayLogOut())) {
+        await removeBiometricLock();
         setInitialRoute('Login');
         authHandler();
       } else {

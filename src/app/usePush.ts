@@ -22,7 +22,7 @@ export function usePush() {
     const { foreground, userInteraction, title, message, data = {} } = notification;
     // The copy carries the same data: they count when it is tapped, not when it appears.
     if (data[COPY] && !userInteraction) return;
-    if (!isEmpty(data.url)) void openLink(String(data.url));
+    if (userInteraction && !isEmpty(data.url)) void openLink(String(data.url));
     if (!isEmpty(data.invitation_id)) setParentInviteId(`PatientInvitationType-${String(data.invitation_id)}`);
     if (foreground && !userInteraction && (title || message)) {
       void postLocalNotification({ title, message, data: { ...data, [COPY]: 'true' } });

@@ -3,6 +3,7 @@ export { ClinicalDashBoard } from '@/classic/clinical/ClinicalDashBoard';
 export { ClinicalDashBoardInternalNavigation } from '@/classic/clinical/ClinicalDashBoardInternalNavigation';
 export { MilestoneCarousel } from '@/classic/clinical/MilestoneCarousel';
 export { Dashboard } from '@/classic/home/Dashboard';
+export { ActivityBottomSheet } from '@/classic/milestones/ActivityBottomSheet';
 export { MilestoneCategories } from '@/classic/milestones/MilestoneCategories';
 export { MilestoneSheet } from '@/classic/milestones/MilestoneSheet';
 export { UncheckReasonModal } from '@/classic/milestones/UncheckReasonModal';

@@ -11,6 +11,7 @@ import { ClinicalStyles } from '@/components/ClinicalStyles';
 import { DefaultText } from '@/components/DefaultText';
 import { firstWindow, openItem, type ReportItem, type ScreeningReport } from '@/components/screeningWindow';
 import { SwycAndAutismCtaCard } from '@/components/SwycAndAutismCtaCard';
+import createScreeningMutation from '@/screening/operations/__generated__/APIsCreateScreeningMutation.graphql';
 import { JustAppeared } from '@/screening/questions/JustAppeared';
 import { onStartScreening, type ScreeningAvailability } from '@/screening/screeningStartHelpers';
 import { usePress } from '@/store/usePress';
@@ -56,7 +57,7 @@ export function SwycAndAutismReports({ reportData, available, navigation, childD
   const { rows, canUnfold } = reportRows(items, isSwycSec, isCollapsed);
 
   const { press: onBeginScreening } = usePress(
-    () => onStartScreening(section.questions, section.kind, navigation, childData),
+    () => onStartScreening(section.questions, section.kind, navigation, childData, createScreeningMutation),
     { loader: 'progress' },
   );
 

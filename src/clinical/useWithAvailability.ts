@@ -1,10 +1,11 @@
 import { useAvailability } from '@/screening/hub/useAvailability';
+import screeningAvlQuery from '@/screening/operations/__generated__/APIsScreeningAvlQuery.graphql';
 import { useChildData } from '@/store/useChildData';
 
 /** What a page shows of the screenings, and which may start now. Neither waits for the other. */
 export function useWithAvailability<Data>(...results: Parameters<typeof useChildData<Data>>) {
   const past = useChildData(...results);
-  const next = useChildData(useAvailability());
+  const next = useChildData(useAvailability(screeningAvlQuery));
 
   return {
     data: past.data,

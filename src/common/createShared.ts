@@ -7,6 +7,9 @@ export function forgetShared(): void {
   forgetters.forEach(forget => forget());
 }
 
+/** Told at every log-out. */
+export const onForget = (forget: () => void): void => void forgetters.add(forget);
+
 /** A value outside the app's store that screens follow. */
 export function createFollowed<Value>(initial: Value) {
   let value = initial;
@@ -39,6 +42,6 @@ export function createFollowed<Value>(initial: Value) {
 /** The same for what belongs to the parent who is signed in: a log-out sets it back to its start. */
 export function createShared<Value>(initial: Value) {
   const shared = createFollowed(initial);
-  forgetters.add(() => shared.set(initial));
+  onForget(() => shared.set(initial));
   return shared;
 }

@@ -8,7 +8,7 @@ export function ButtonRipple() {
   const [scale] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
-    const step = { duration: 700, useNativeDriver: !isWeb };
+    const step = { duration: 700, isInteraction: false, useNativeDriver: !isWeb };
     const cycle = Animated.loop(
       Animated.sequence([
         Animated.timing(scale, { toValue: 1.2, ...step }),

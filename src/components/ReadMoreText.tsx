@@ -13,10 +13,12 @@ type Props = {
   lines: number;
   /** Where the whole text is shown elsewhere; otherwise it unfolds in its place. */
   onReadMore?: () => void;
+  /** There is more to read than the text itself, however short it is. */
+  hasMore?: boolean;
 };
 
 /** A text of which only the first lines show until the reader wants more. */
-export function ReadMoreText({ children, lines, onReadMore }: Props) {
+export function ReadMoreText({ children, lines, onReadMore, hasMore = false }: Props) {
   const [isOpen, setOpen] = useState(false);
   const { fontScale } = useWindowDimensions();
   const [fullHeight, setFullHeight] = useState(0);
@@ -38,7 +40,7 @@ export function ReadMoreText({ children, lines, onReadMore }: Props) {
           {children}
         </DefaultText>
       </View>
-      {isLong && (
+      {(isLong || hasMore) && (
         <Touchable onPress={onReadMore ?? (() => setOpen(!isOpen))} reach={12} style={styles.link}>
           <DefaultText color={Colors.themeGreen}>{isOpen ? 'Read Less' : 'Read More'}</DefaultText>
         </Touchable>

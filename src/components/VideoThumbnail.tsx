@@ -62,7 +62,9 @@ export function VideoThumbnail<Media extends object>({
         style={[styles.tile, containerStyle]}
       >
         {still ? <Picture source={{ uri: still }} style={[styles.still, isSelected && styles.selected]} /> : null}
-        <Picture source={ImagesFile.Milestone.VIDEO_PLAY} resizeMode="contain" style={styles.playMark} />
+        {mediaUrl ? (
+          <Picture source={ImagesFile.Milestone.VIDEO_PLAY} resizeMode="contain" style={styles.playMark} />
+        ) : null}
         {isSelected && (
           <Picture
             source={ImagesFile.Milestone.CHECK_CIRCLE}

@@ -34,6 +34,7 @@ type Screens = {
   DetailedResult: OfScreening<'DetailedResult'>;
   MchatFullReportTabNav: OfScreening<'MCHATFullReport'>;
   SwycFullReportTabNav: OfScreening<'SWYCFullReport'>;
+  ActivityBottomSheet: ComponentType<{ activity: { readonly id: string }; onClose: () => void }>;
   MilestoneSheet: ComponentType<MilestoneSheetProps>;
   UncheckReasonModal: ComponentType<{ behaviour: Behaviour; childId: string; onClose: () => void }>;
 };

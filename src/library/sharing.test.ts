@@ -4,6 +4,7 @@ import { SHAREBODY } from '@/common/Constants';
 import { ShareArticle } from '@/library/articles/ShareArticle';
 import { shareContent } from '@/library/cards/shareContent';
 import { openShareSheet } from '@/platform/share';
+import { inOneText } from '@/platform/shareText';
 
 const phone = vi.hoisted(() => ({ isAndroid: true }));
 vi.mock('@/platform/system', async original => ({
@@ -35,6 +36,12 @@ test('a shared activity or tip is named, and an iPhone adds the address by itsel
       'To see more tips for your child, download Rarerodud Vadezo app.\n ',
     url: link,
   });
+});
+
+test('where the share sheet takes one text, the address stands in it once', () => {
+  const { message, url } = shareContent(true, { activity: 'Build a tower' });
+  expect(inOneText(message, url).split(link)).toEqual([expect.stringMatching(/app\.\n $/), '']);
+  expect(inOneText('Come and see', url)).toBe(`Come and see\n${link}`);
 });
 
 test.each([

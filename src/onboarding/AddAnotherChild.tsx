@@ -25,20 +25,26 @@ const illustration = ImagesFile.General.PARENTS_LOVE_ART;
 export function AddAnotherChild() {
   const navigation = useNavigation<Navigation>();
   const setStatusBarStyle = useStoreActions(actions => actions.setStatusBarStyle);
+  const childCount = useStoreState(state => state.currentUser?.child_count ?? 0);
+  const isPersonalising = useStoreState(state => state.showHideOnBoardingScreen);
   /** Loaded by the home: who has been there goes back there. */
   const hasSeenHome = useStoreState(state => state.allChild !== null);
+  // An invitation may lead a parent here who has used the app for long.
+  const hasHome = hasSeenHome || (childCount > 1 && !isPersonalising);
   useStoredProgress();
 
   useOnFocus(() => {
     setStatusBarStyle(false);
     nameScreen('Add Another Child');
-    // The personalisation waits for who closes the app here.
-    if (!hasSeenHome) keepResumePoint('OnBoarding');
+    // The personalisation waits for who closes the app after adding their first child.
+    if (!hasSeenHome && childCount === 0) keepResumePoint('OnBoarding');
   });
 
   const goOn = () => {
     analyticsClient.track('Continue to home screen', { type: 'Click' });
     if (hasSeenHome) return navigateToHome(navigation);
+    if (hasHome) return navigation.popTo('Dashboard');
+    keepResumePoint('OnBoarding');
     navigation.navigate('OnBoardingNavigation', { screen: 'OnBoarding' }, { pop: true });
   };
 
@@ -50,7 +56,7 @@ export function AddAnotherChild() {
           Would you like to add any other children at this time?
         </DefaultText>
         <ButtonPrimary
-          text={hasSeenHome ? 'No, continue to Home Screen' : 'No, continue personalization'}
+          text={hasHome ? 'No, continue to Home Screen' : 'No, continue personalization'}
           onPress={goOn}
           bgColor={Colors.dangerBg}
           buttonRadius={26}

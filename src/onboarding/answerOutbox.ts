@@ -19,7 +19,7 @@ const delayed = {
 
 /** What the service has yet to hear, in the order in which it was said. A copy lies on the device. */
 const unsent = createShared<readonly Answer[]>([]);
-let isSending = false;
+const isSending = createShared(false);
 let isToldOfDelay = false;
 
 function setUnsent(answers: readonly Answer[]) {
@@ -38,8 +38,8 @@ async function post(answer: Answer): Promise<Failure | undefined> {
 
 /** One after the other, so that a changed answer never arrives before the one that it changes. */
 async function sendUnsent(): Promise<void> {
-  if (isSending) return;
-  isSending = true;
+  if (isSending.get()) return;
+  isSending.set(true);
   while (unsent.get().length) {
     // After a log-out, nothing of one parent may go out in the name of the next.
     if (!(await LocalStorage.getAuthToken())) {
@@ -56,7 +56,7 @@ async function sendUnsent(): Promise<void> {
     isToldOfDelay = false;
     setUnsent(unsent.get().filter(answer => answer !== next));
   }
-  isSending = false;
+  isSending.set(false);
 }
 
 export function sendAnswer(answer: Answer): Promise<void> {

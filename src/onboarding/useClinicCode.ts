@@ -14,7 +14,7 @@ import { useLoadChildren } from '@/store/selectedChild';
 import { usePress } from '@/store/usePress';
 
 const REFUSAL_SHOWN_MS = 1000;
-const { unsent, noChild } = onBoardingTextConst.clinicCode;
+const { unsent, noChild, InvalidCode } = onBoardingTextConst.clinicCode;
 
 /** The code as typed. Once complete, it invites the clinic; an accepted one ends the personalisation. */
 export function useClinicCode() {
@@ -23,11 +23,13 @@ export function useClinicCode() {
   const field = useRef<TextInput>(null);
   const [code, setCode] = useState('');
   const [isRefused, setRefused] = useState(false);
+  /** Can be read until the next code is typed. */
+  const [refusal, setRefusal] = useState('');
 
   const { press: check, busy: isChecking } = usePress(async (complete: string) => {
-    let { outcome, message = '' } = await invite(complete);
-    while (outcome === 'unsent' && navigation.isFocused() && (await askYesNo({ ...unsent, title: message }))) {
-      ({ outcome, message = '' } = await invite(complete));
+    let { outcome, message } = await invite(complete);
+    while (outcome === 'unsent' && navigation.isFocused() && (await askYesNo({ ...unsent, title: message ?? '' }))) {
+      ({ outcome, message } = await invite(complete));
     }
     // The parent may have gone back meanwhile, to go on without a code.
     if (!navigation.isFocused()) return;
@@ -35,6 +37,7 @@ export function useClinicCode() {
       await finishOnBoarding();
       enterHome(navigation);
     } else if (outcome === 'refused') {
+      setRefusal(message ?? InvalidCode);
       setRefused(true);
       await new Promise(resolve => setTimeout(resolve, REFUSAL_SHOWN_MS));
       setCode('');
@@ -50,12 +53,13 @@ export function useClinicCode() {
     const isPasted = whole.length - code.length >= CLINIC_CODE_LENGTH;
     const typed = isPasted ? whole.slice(-CLINIC_CODE_LENGTH) : whole.slice(0, CLINIC_CODE_LENGTH);
     setCode(typed);
+    setRefusal('');
     if (typed.length < CLINIC_CODE_LENGTH) return;
     field.current?.blur();
     check(typed);
   };
 
-  return { field, code, isChecking, isRefused, onChangeCode };
+  return { field, code, isChecking, isRefused, refusal, onChangeCode };
 }
 
 function useInviteClinic() {

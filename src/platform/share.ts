@@ -1,6 +1,7 @@
 import { Share } from 'react-native';
 
 import { withoutLayers } from '@/platform/layerTurns';
+import { inOneText } from '@/platform/shareText';
 import { isIos } from '@/platform/system';
 
 export type ShareContent = {
@@ -16,8 +17,7 @@ export type ShareAnswer = 'shared' | 'dismissed';
 export async function openShareSheet({ title, message = '', url, files }: ShareContent): Promise<ShareAnswer> {
   if (files?.length) return shareFiles(files, { title, message });
   // Android shares one text: the address goes into it.
-  const content =
-    isIos && url ? { title, message, url } : { title, message: [message, url].filter(Boolean).join('\n') };
+  const content = isIos && url ? { title, message, url } : { title, message: inOneText(message, url) };
   const { action } = await withoutLayers(Share.share(content, { dialogTitle: title, subject: title }));
   return action === Share.dismissedAction ? 'dismissed' : 'shared';
 }

@@ -2,10 +2,11 @@ import { copyText } from '@/platform/clipboard';
 import { saveInBrowser } from '@/platform/files.web';
 import { type PageButton, showPageDialog } from '@/platform/pageDialog';
 import type { ShareAnswer, ShareContent } from '@/platform/share';
+import { inOneText } from '@/platform/shareText';
 
 /** A browser has no sheet for every case: here a text is shared by copying it, and files by saving them. */
 export function openShareSheet({ title, message, url, files = [] }: ShareContent): Promise<ShareAnswer> {
-  const text = [message, url].filter(Boolean).join('\n');
+  const text = inOneText(message, url);
   return new Promise((resolve, reject) => {
     const share = (work: () => Promise<unknown>) => () => void work().then(() => resolve('shared'), reject);
     const dismiss = () => resolve('dismissed');

@@ -4,13 +4,14 @@ import * as Device from 'expo-device';
 import { getCalendars } from 'expo-localization';
 import { BackHandler, Linking, Platform } from 'react-native';
 
-import { hasUsualScheme, isOpenable } from '@/platform/address';
+import { isOpenable } from '@/platform/address';
 
 export const isIos = Platform.OS === 'ios';
 /** Also true in a browser, where Android's way holds. */
 export const isAndroid = !isIos;
 export const isWeb = false as boolean;
 
+export type MapLink = `geo:${string}` | `maps:${string}`;
 export type DeviceInfo = { model: string; systemVersion: string; appVersion: string };
 
 /** Up to iOS 16, an address with a blank in it is none. */
@@ -18,12 +19,13 @@ const withoutBlanks = (url: string) => url.trim().replace(/\s+/g, /^tel:/i.test(
 
 /** Hands an address to the app that the system knows for it; rejects when it can't or mustn't be opened. */
 export async function openSystemLink(url: string): Promise<void> {
-  if (!isOpenable(url)) throw new Error('This link can’t be opened.');
+  if (!isOpenable(url)) throw new Error("Couldn't open the url.");
   await Linking.openURL(withoutBlanks(url));
 }
 
-export async function canOpenLink(url: string): Promise<boolean> {
-  return hasUsualScheme(url) || (isOpenable(url) && (await Linking.canOpenURL(url)));
+/** An address that the app itself has made for the phone's map. */
+export async function openMap(link: MapLink): Promise<void> {
+  await Linking.openURL(link);
 }
 
 /** Links that reach the app while it runs. */

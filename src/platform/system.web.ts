@@ -1,5 +1,5 @@
-import { hasUsualScheme, isOpenable, isWebAddress } from '@/platform/address';
-import type { DeviceInfo } from '@/platform/system';
+import { isOpenable, isWebAddress } from '@/platform/address';
+import type { DeviceInfo, MapLink } from '@/platform/system';
 
 import { expo } from '../../app.json';
 
@@ -8,16 +8,20 @@ export const isAndroid = true as boolean;
 export const isWeb = true as boolean;
 
 export async function openSystemLink(url: string): Promise<void> {
-  if (!isOpenable(url)) throw new Error('This link can’t be opened.');
+  if (!isOpenable(url)) throw new Error("Couldn't open the url.");
+  click(url);
+}
+
+export async function openMap(link: MapLink): Promise<void> {
+  click(link);
+}
+
+function click(url: string) {
   const link = document.createElement('a');
   link.href = url;
   link.rel = 'noopener noreferrer';
   if (isWebAddress(url)) link.target = '_blank';
   link.click();
-}
-
-export async function canOpenLink(url: string): Promise<boolean> {
-  return hasUsualScheme(url);
 }
 
 /** A page gets its address once, when it is opened. */

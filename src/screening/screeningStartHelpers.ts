@@ -1,6 +1,12 @@
+import type { GraphQLTaggedNode } from 'relay-runtime';
+
+import { createShared } from '@/common/createShared';
 import type { Navigation } from '@/common/routes';
 import type { Child } from '@/common/types';
 import { showAlert } from '@/platform/alert';
+import type { APIsCreateScreeningMutation } from '@/screening/operations/__generated__/APIsCreateScreeningMutation.graphql';
+import type { APIsFollowupAssessmentMutation } from '@/screening/operations/__generated__/APIsFollowupAssessmentMutation.graphql';
+import type { APIsScreeningAvlQuery } from '@/screening/operations/__generated__/APIsScreeningAvlQuery.graphql';
 import createScreeningMutation, {
   type ScreeningAPIsCreateScreeningMutation,
 } from '@/screening/operations/__generated__/ScreeningAPIsCreateScreeningMutation.graphql';
@@ -16,15 +22,23 @@ import { requestTexts } from '@/services/requestTexts';
 
 export type ScreeningAvailability = { isSwycAvl?: boolean; isMchatAvl?: boolean };
 
+/*
+ * The operations are those of the hub, which the home screen and the journey send as well. The Screenings tab and the
+ * classic pages hand in their own.
+ */
+
 /** Which screenings may start now; nothing where the service doesn't say. */
-export async function getScreeningAvailabilityData({ id }: Partial<Child>): Promise<ScreeningAvailability | undefined> {
+export async function getScreeningAvailabilityData(
+  { id }: Partial<Child>,
+  query: GraphQLTaggedNode = screeningAvlQuery,
+): Promise<ScreeningAvailability | undefined> {
   if (!id) return undefined;
-  const answer = await fetchQuery<ScreeningAPIsScreeningAvlQuery>(screeningAvlQuery, { id });
+  const answer = await fetchQuery<ScreeningAPIsScreeningAvlQuery | APIsScreeningAvlQuery>(query, { id });
   const available = answer.showAssessmentButtons?.data;
   return available && { isSwycAvl: available.is_swyc_available, isMchatAvl: available.is_mchat_available };
 }
 
-let isStarting = false;
+const isStarting = createShared(false);
 
 /**
  * Creates a screening and resolves with its id; with nothing when that has failed, of which the parent has read then.
@@ -33,24 +47,31 @@ let isStarting = false;
 export async function createScreening(
   kind: number,
   { id: childId = '' }: Partial<Child>,
+  mutation: GraphQLTaggedNode = createScreeningMutation,
   /** The to-do that has led here */
   todoId?: string,
 ): Promise<string | undefined> {
-  if (isStarting) return undefined;
-  isStarting = true;
+  if (isStarting.get()) return undefined;
+  isStarting.set(true);
   const input = { childId, kind, todoId };
-  const { data, failure } = await sendMutation<ScreeningAPIsCreateScreeningMutation>(createScreeningMutation, input);
-  isStarting = false;
+  const { data, failure } = await sendMutation<ScreeningAPIsCreateScreeningMutation | APIsCreateScreeningMutation>(
+    mutation,
+    input,
+  );
+  isStarting.set(false);
   const id = data?.createAssessment?.assessment?.id;
   if (!id) showAlert('Error', failure?.message ?? requestTexts.unusable);
   return id;
 }
 
 /** Begins the interview after an autism screening. Resolves like `createScreening`. */
-export async function createFollowup(assessmentId: string | undefined): Promise<string | undefined> {
-  const { data, failure } = await sendMutation<ScreeningAPIsFollowupAssessmentMutation>(mutationFollowup, {
-    assessmentId,
-  });
+export async function createFollowup(
+  assessmentId: string | undefined,
+  mutation: GraphQLTaggedNode = mutationFollowup,
+): Promise<string | undefined> {
+  const { data, failure } = await sendMutation<
+    ScreeningAPIsFollowupAssessmentMutation | APIsFollowupAssessmentMutation
+  >(mutation, { assessmentId });
   const id = data?.createFollowupAssessment2?.followupAssessment2?.id;
   if (!id) showAlert('Error', failure?.message ?? requestTexts.unusable);
   return id;
@@ -63,8 +84,9 @@ export async function onStartScreening(
   kind: number,
   navigation: Navigation,
   child: Partial<Child>,
+  mutation?: GraphQLTaggedNode,
 ): Promise<void> {
-  const id = await createScreening(kind, child);
+  const id = await createScreening(kind, child, mutation);
   // Who has gone on is not taken back; the screening waits for them.
   if (!id || !navigation.isFocused()) return;
   analyticsClient.track('Begin Screening', { type: 'Click', name: routeName });

@@ -10,7 +10,7 @@ import { openUrl } from '@/services/share';
 vi.mock('@/platform/alert', () => ({ showAlert: vi.fn() }));
 vi.mock('@/platform/browser', () => ({ isInAppBrowserAvailable: vi.fn(), openInAppBrowser: vi.fn() }));
 vi.mock('@/platform/share', () => ({ openShareSheet: vi.fn() }));
-vi.mock('@/platform/system', () => ({ openSystemLink: vi.fn(), canOpenLink: async () => true }));
+vi.mock('@/platform/system', () => ({ openSystemLink: vi.fn() }));
 vi.mock('@/platform/files', async () => ({
   ...(await vi.importActual('@/platform/fileNames')),
   passingFolder: () => 'file:///passing',
@@ -29,6 +29,10 @@ it.each([
   'java\nscript:alert(1)',
   'data:text/html,x',
   'file:///etc/hosts',
+  'sms:+15551234567?body=yes',
+  'market://details?id=a',
+  'itms-services://?action=download-manifest',
+  'geo:0,0?q=1,2',
 ])('never opens %j', async address => {
   await openLink(address);
   await openUrl(address);

@@ -1,4 +1,4 @@
-import { authorizationHeader } from '@/services/authorizationHeader';
+import { forOneParent } from '@/services/authorizationHeader';
 import { lost } from '@/services/outcome';
 import { requestTexts } from '@/services/requestTexts';
 
@@ -18,10 +18,13 @@ const isRefusal = (reply: unknown) => Boolean((reply as { errors?: readonly unkn
 type Request = Pick<RequestInit, 'method' | 'body'> & { headers?: Record<string, string> };
 
 /** The JSON that the service answers, under the parent's own name. */
-export async function askService(address: string, { headers, ...request }: Request = {}): Promise<unknown> {
+export const askService = (address: string, request: Request = {}): Promise<unknown> =>
+  forOneParent(authorization => send(address, request, authorization));
+
+async function send(address: string, { headers, ...request }: Request, authorization: Record<string, string>) {
   const aborter = new AbortController();
   const timer = setTimeout(() => aborter.abort(), REQUEST_TIMEOUT);
-  const call = { ...request, headers: { ...headers, ...(await authorizationHeader()) }, signal: aborter.signal };
+  const call = { ...request, headers: { ...headers, ...authorization }, signal: aborter.signal };
   try {
     const answer = await fetch(address, call).catch(() => {
       throw lost(requestTexts.unreachable);

@@ -1,7 +1,6 @@
 import { SHAREBODY } from '@/common/Constants';
 import { showAlert } from '@/platform/alert';
 import { openShareSheet } from '@/platform/share';
-import { canOpenLink } from '@/platform/system';
 import { openLink } from '@/services/LinkHelper';
 
 type ShareContent = { title?: string; message?: string; url?: string };
@@ -17,7 +16,4 @@ export async function onShare(content: ShareContent = { title, message, url: '' 
   }
 }
 
-export async function openUrl(address: string): Promise<void> {
-  if (await canOpenLink(address).catch(() => false)) await openLink(address);
-  else showAlert("Couldn't open the url.");
-}
+export const openUrl = (address: string): Promise<void> => openLink(address);

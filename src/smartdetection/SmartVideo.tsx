@@ -37,9 +37,14 @@ export function SmartVideo({
 
   return (
     <View style={[styles.tile, videoContainerStyles]}>
-      <Touchable onPress={() => setOpen(true)} accessibilityLabel="Play video" style={styles.area}>
+      <Touchable
+        disabled={!videoUrl}
+        onPress={() => setOpen(true)}
+        accessibilityLabel={videoUrl ? 'Play video' : 'No video'}
+        style={styles.area}
+      >
         <Picture source={{ uri: videoThumbnail }} style={styles.still} />
-        <Picture source={ImagesFile.Milestone.VIDEO_PLAY} resizeMode="contain" style={styles.playMark} />
+        {videoUrl && <Picture source={ImagesFile.Milestone.VIDEO_PLAY} resizeMode="contain" style={styles.playMark} />}
       </Touchable>
       {videoUrl && (
         <View style={styles.buttons}>

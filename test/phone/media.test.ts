@@ -158,9 +158,18 @@ test('ios: who shares only some photos with the app can choose among the stored 
   await phone.press('Choose from memories videos');
   await phone.expect('Select Videos from Memories');
   await phone.press('Select video');
+  const before = phone.state.uploads.map(({ id }) => id);
   await phone.press('Confirm');
   await phone.expect('Delete video 1');
-  expect(phone.state.uploads.at(-1)).toMatchObject({ file: { mime: 'video/mp4' }, isConfirmed: true });
+  const { received } = phone.backend.backend.control;
+  const saving = received.findLast(({ fields }) => fields?.includes('addBehaviourResponse'));
+  expect(saving?.variables).toMatchObject({ input: { uploadId: expect.stringMatching(/^UploadType-/) } });
+  expect(saving?.variables).not.toHaveProperty('input.fileUploadData');
+  await phone.press('Delete video 1');
+  await phone.press('Yes');
+  await phone.expectNot('Delete video 1');
+  // It is still among the memories.
+  expect(phone.state.uploads.map(({ id }) => id)).toEqual(before);
 });
 
 onBoth('a file that isn’t taken is no success, and leaves no copy', async system => {

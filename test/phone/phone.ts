@@ -34,6 +34,10 @@ const usual = {
   connection: 'good',
   /** The name of an operation that the service never answers. */
   unanswered: '',
+  /** The name of an operation that the service carries out, and whose answer gets lost. */
+  lostAnswer: '',
+  /** The name of an operation whose answer takes half a minute. */
+  lateAnswer: '',
   /** What the app's storage takes for an answer, in milliseconds. */
   storageDelay: 1,
   /** A part of the name of native views that can’t be drawn. */
@@ -156,14 +160,19 @@ export class Phone {
     if (host !== SERVICE) return Promise.resolve({ error: `nothing leaves this machine, not even for ${host}` });
     const text = Buffer.from(body ?? '');
     if (pathname === '/vendor/crash-reports') this.noteReport(text.toString());
-    const { unanswered } = this.settings;
+    const { unanswered, lostAnswer, lateAnswer } = this.settings;
     if (unanswered && (pathname.includes(unanswered) || text.includes(`query ${unanswered}`)))
       return Promise.resolve({ error: 'silence', ms: 1e9 });
     const begun = Date.now();
     return new Promise(resolve => {
       const answered = (answer: object) => {
         const ms = Date.now() - begun;
-        resolve({ ms: ms < 300 ? 20 : ms, ...answer });
+        const isLost = lostAnswer && text.includes(lostAnswer);
+        const isLate = lateAnswer && text.includes(lateAnswer);
+        resolve({
+          ms: isLate ? 30_000 : ms < 300 ? 20 : ms,
+          ...(isLost ? { error: 'the connection was cut' } : answer),
+        });
       };
       const path = pathname + search;
       const { port } = this.backend;

@@ -24,9 +24,12 @@ onBoth('a link opens its page, in the running app and in one that it starts', as
 onBoth('a notification that is tapped opens its page, also when it starts the app', async system => {
   const phone = await openPhone(system);
   await phone.logIn();
+  await phone.push(news);
+  await phone.wait(5);
+  await phone.expectNot('https://example.com/news');
   await phone.leave();
   await phone.push(news);
-  await phone.expectNot('example.com');
+  await phone.expectNot('https://example.com/news');
   await phone.press('There is news');
   await phone.expect('example.com');
 

@@ -23,8 +23,8 @@ export const caregivers: Resolvers = {
 
   Mutation: {
     inviteClinic(_, { input }: { input: InviteClinicInput }, context) {
-      const child = parentedChild(input.childId, context);
       if (input.clinicEmail) {
+        const child = parentedChild(input.childId, context);
         const { id: senderId, firstName, lastName } = signedInUser(context);
         const { code } = inviteByLink(context, {
           childId: child.id,
@@ -45,6 +45,8 @@ export const caregivers: Resolvers = {
         );
         return { success: true };
       }
+      // a clinic gives its code to whoever comes with the child
+      const child = ownChild(input.childId, context);
       const wanted = input.clinicIcode?.trim().toUpperCase();
       const clinic = context.state.clinics.find(({ codes }) => codes.some(({ code }) => code === wanted));
       if (!clinic) throw new Error('We couldn’t find a clinic with this code.');

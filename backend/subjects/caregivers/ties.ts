@@ -34,10 +34,10 @@ export function joinClinic(state: State, childId: string, clinicId: string): voi
   else newTie(state, { childId, clinicId, kind: CaregiverKind.physician, relation: Relation.physician });
 }
 
-/** The child, for who decides about its care circle: only parents do, or a guest could let in others */
-export function parentedChild(childId: string, context: Context): Child {
+/** The child, for who decides about it: only parents do, or a guest could let in others and undo what was recorded */
+export function parentedChild(childId: string, context: Context, subject = 'the care circle'): Child {
   if (tieTo(childId, context).kind !== CaregiverKind.parent) {
-    throw new Error('Only parents and guardians can change the care circle.');
+    throw new Error(`Only parents and guardians can change ${subject}.`);
   }
   return ownChild(childId, context);
 }

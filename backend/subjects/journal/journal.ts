@@ -2,12 +2,11 @@ import type { Day } from '../../records/children';
 import type { JournalEntry } from '../../records/journal';
 import { MilestoneStatus, type MilestoneAnswer } from '../../records/milestones';
 import { NotificationKind } from '../../records/notifications';
-import { FileKind } from '../../records/uploads';
 import { latestDay } from '../ages';
 import { ownChild, signedInUser, type Context, type Resolvers } from '../context';
 import { tellParents } from '../messages';
 import { checkedDay, findMilestone } from '../milestones/milestone';
-import { createTargets, storedUploads, uploadId, type FileDescription } from '../uploads';
+import { createTargets, knownMemory, storedUploads, uploadId, type FileDescription } from '../uploads';
 import { knownEntry, mayRead, mediaOfEntry, mediumOf, newEntry, removeEntry, type Medium } from './entries';
 
 const PAGE = 20;
@@ -182,14 +181,8 @@ function change(entry: JournalEntry, input: EntryInput, context: Context) {
   return { journal: entry, fileUploadData: createTargets(input.fileUploadData, entry, context) };
 }
 
-function knownMemories(ids: string[] | undefined, { childId, memories }: JournalEntry, { state }: Context): string[] {
-  return (ids ?? []).map(uploadId).filter(id => {
-    const isStored = state.uploads.some(
-      upload => upload.id === id && upload.childId === childId && upload.kind === FileKind.video && upload.isConfirmed,
-    );
-    if (!isStored) throw new Error('This video is no longer available.');
-    return !memories.includes(id);
-  });
+function knownMemories(ids: string[] | undefined, { childId, memories }: JournalEntry, context: Context): string[] {
+  return (ids ?? []).map(id => knownMemory(id, childId, context).id).filter(id => !memories.includes(id));
 }
 
 function acceptedDay(day: Day | undefined, { now }: Context): Day {

@@ -19,17 +19,17 @@ export const milestoneChecklist: Resolvers = {
   Query: {
     getMilestoneAgeBrackets: () => ageBrackets,
 
+    /** Those with milestones; a child who is too young or too old for them is in none */
     getBehaviourAgeGroups(_, { childId }: OfChild, context) {
-      const child = ownChild(childId, context);
-      const current = presentBracket(child, context.now());
+      const age = ageInDays(ownChild(childId, context), context.now());
       return ageBrackets
-        .filter(bracket => isShown(bracket, childId, context))
+        .filter(bracket => bracket !== lastBracket)
         .map(bracket => ({
           id: bracket.id,
           age_group: bracket.label,
           age_min: bracket.ageMin,
           age_max: bracket.ageMax,
-          current: bracket === current,
+          current: bracket.ageMin <= age && age <= bracket.ageMax,
         }));
     },
 

@@ -106,6 +106,17 @@ describe('age brackets', () => {
     expect(shown.filter(({ chronology }) => chronology === '2').map(({ ageGroup }) => ageGroup)).toEqual([present]);
   });
 
+  it.each([
+    ['ten days', '2026-02-24', []],
+    ['thirteen months', '2025-01-30', ['12-15 Months']],
+    ['five years and two months', '2020-12-22', []],
+  ])('of the reports: at %s the child is in %3$j', async (_age, dob, present) => {
+    const { id } = addChild({ dob });
+    const { getBehaviourAgeGroups } = await ask('query ($id: ID!) { getBehaviourAgeGroups(childId: $id) }', { id });
+    const current = getBehaviourAgeGroups.filter((group: { current: boolean }) => group.current);
+    expect(current.map((group: { age_group: string }) => group.age_group)).toEqual(present);
+  });
+
   it('count as done before the family joined, and only the last of them can be corrected', async () => {
     const { id } = addChild({ dob: '2024-02-01', createdAt: '2026-03-01T12:00:00Z' });
     const categories = Object.fromEntries(

@@ -2,10 +2,10 @@ import { daysOf } from '../../content/ageBrackets';
 import type { Milestone } from '../../content/milestones/types';
 import type { Child, Day } from '../../records/children';
 import { DetectionMethod, MilestoneStatus, TimeframeWindow, type MilestoneAnswer } from '../../records/milestones';
-import { FileKind } from '../../records/uploads';
+import { FileKind, type Upload } from '../../records/uploads';
 import { dayOfAge, latestDay } from '../ages';
 import { ownChild, signedInUser, type Context, type Resolvers } from '../context';
-import { createTargets, uploadId, type FileDescription } from '../uploads';
+import { createTargets, knownMemory, uploadId, type FileDescription } from '../uploads';
 import { knownMilestone, mediaOf, newAnswer } from './milestone';
 import { standingWith } from './standings';
 
@@ -19,6 +19,7 @@ interface AnswerInput {
   uncheckMilestone?: boolean;
   fileUploadData?: FileDescription[];
   fileBehaviours?: { id?: string }[];
+  uploadId?: string | null;
 }
 
 interface OfMilestone {
@@ -47,6 +48,7 @@ export const milestoneMutations: Resolvers = {
         if (input.uncheckMilestone) answer.unchecking = reason(input);
         // a single file is posted before its answer, which then stands for the confirmation
         if (files.length === 0 && input.fileBehaviours?.length) confirmFiles(answer, context);
+        if (input.uploadId) addMemory(input.uploadId, answer, context);
       }
       const targets = files.flatMap((file, i) =>
         createTargets([file], { id: answerOf(owners[i], child, context).id, childId: child.id }, context),
@@ -77,11 +79,13 @@ export const milestoneMutations: Resolvers = {
       const { state } = context;
       const child = ownChild(input.childId, context);
       const answer = answerOf(knownMilestone(input.milestoneId, context), child, context);
-      const isMeant = (id: string) => !input.videoId || id === uploadId(input.videoId);
-      if (input.videoId && !state.uploads.some(({ id, ownerId }) => ownerId === answer.id && isMeant(id))) {
-        throw new Error('We couldn’t find this video.');
-      }
-      state.uploads = state.uploads.filter(({ id, ownerId }) => ownerId !== answer.id || !isMeant(id));
+      const isMeant = ({ id, ownerId, answerIds }: Upload) =>
+        [ownerId, ...(answerIds ?? [])].includes(answer.id) && (!input.videoId || id === uploadId(input.videoId));
+      const chosen = state.uploads.filter(isMeant);
+      if (input.videoId && chosen.length === 0) throw new Error('We couldn’t find this video.');
+      // a memory only leaves the milestone
+      for (const upload of chosen) upload.answerIds = upload.answerIds?.filter(id => id !== answer.id);
+      state.uploads = state.uploads.filter(upload => upload.ownerId !== answer.id || !chosen.includes(upload));
       return { success: true };
     },
 
@@ -179,6 +183,11 @@ function recordStatus(milestone: Milestone, child: Child, status: number, day: D
 
 function reason({ uncheckingText, checkedOffByMistake }: Partial<AnswerInput>) {
   return { text: uncheckingText ?? '', isMistake: checkedOffByMistake ?? false };
+}
+
+function addMemory(given: string, { id, childId }: MilestoneAnswer, context: Context): void {
+  const memory = knownMemory(given, childId, context);
+  if (memory.ownerId !== id) memory.answerIds = [...new Set(memory.answerIds).add(id)];
 }
 
 function confirmFiles(answer: MilestoneAnswer, { state }: Context): void {

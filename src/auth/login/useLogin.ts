@@ -22,7 +22,7 @@ export function useLogin(authHandler: AuthHandler, onMethodChanged: () => void) 
   const token = useRef('');
   const [isPromptShown, setPromptShown] = useState(false);
   const [isChangingMethod, setChangingMethod] = useState(false);
-  const { setAuthToken, setSessionTimeout, setDuePrompts } = useStoreActions(actions => actions);
+  const { setAuthToken, setHasSessionEnded, setSessionTimeout, setDuePrompts } = useStoreActions(actions => actions);
 
   const onLoggedIn = ({ login }: LoginAuthMutation['response']) => {
     if (!login?.token) return showAlert('', authConst.login.refused);
@@ -37,15 +37,17 @@ export function useLogin(authHandler: AuthHandler, onMethodChanged: () => void) 
     }
   };
 
-  const endLogin = (...outcome: Parameters<AuthHandler>) => {
+  const giveUp = () => {
     token.current = '';
-    authHandler(...outcome);
+    // What an ended session has left on the phone still waits for its parent.
+    setHasSessionEnded(true);
+    authHandler();
   };
 
-  const giveUp = useEffectEvent(() => {
-    if (token.current) endLogin();
+  const onLeave = useEffectEvent(() => {
+    if (token.current) giveUp();
   });
-  useEffect(() => () => giveUp(), []);
+  useEffect(() => () => onLeave(), []);
 
   const logIn = (email: string, password: string) => {
     const username = email.toLowerCase();
@@ -62,7 +64,9 @@ export function useLogin(authHandler: AuthHandler, onMethodChanged: () => void) 
   const onSuccessBiometric = () => {
     setPromptShown(false);
     setSessionTimeout(false);
-    endLogin(true, token.current, true);
+    const passed = token.current;
+    token.current = '';
+    authHandler(true, passed, true);
   };
 
   const onPromptPassed = (due: DuePrompts) => {
@@ -75,16 +79,15 @@ export function useLogin(authHandler: AuthHandler, onMethodChanged: () => void) 
     setPromptShown(false);
     if (!(await isLockUnwanted())) return setPromptShown(true);
     setChangingMethod(true);
-    if (await removeBiometricLock()) {
-      endLogin();
-      onMethodChanged();
-    }
+    await removeBiometricLock();
+    giveUp();
+    onMethodChanged();
     setChangingMethod(false);
   };
 
   const onPromptUnavailable = (failure?: Failure) => {
     setPromptShown(false);
-    endLogin();
+    giveUp();
     showAlert('', failure?.fromService ? failure.message : authConst.login.unavailable);
   };
 

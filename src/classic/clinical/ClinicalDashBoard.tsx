@@ -1,8 +1,11 @@
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { ClinicalEmptyStateImages } from '@/assets/Images';
 import { cards } from '@/classic/clinical/cards';
+import { growthChartList } from '@/classic/clinical/ClinicalCardData';
 import { ClinicalEmptyState } from '@/classic/clinical/ClinicalEmptyState';
+import { GrowthChartSelection } from '@/classic/clinical/growth/GrowthChartSelection';
 import { MilestoneCarousel } from '@/classic/clinical/MilestoneCarousel';
 import { MoodMeter } from '@/classic/clinical/MoodMeter';
 import { type Trend, TrendItems } from '@/classic/clinical/TrendItems';
@@ -14,6 +17,7 @@ import { useOnFocus } from '@/common/useOnFocus';
 import { CardCarousel } from '@/components/CardCarousel';
 import { Disclaimer } from '@/components/Disclaimer';
 import { LoadWaiting } from '@/components/LoadWaiting';
+import { QMActionSheet } from '@/components/QMActionSheet';
 import { nameScreen } from '@/platform/sessionRecording';
 import { analyticsClient } from '@/services/analyticsClient';
 import { fetchQuery } from '@/services/GraphqlClient';
@@ -29,6 +33,7 @@ async function load(id: string) {
 /** The classic reports: rows of cards on screenings, milestones, growth and the journal. */
 export function ClinicalDashBoard({ navigation }: ScreenProps<DashboardRoutes, 'ClinicalDashBoard'>) {
   const { data: reportData, failure, reload } = useChildData(load, { loader: 'progress' });
+  const [growthChartClicked, setGrowthChartClicked] = useState(false);
 
   useOnFocus(() => {
     analyticsClient.track('Clinical Dashboard', { type: 'View' });
@@ -53,7 +58,15 @@ export function ClinicalDashBoard({ navigation }: ScreenProps<DashboardRoutes, '
       <CardCarousel
         noSpacing
         entries={[HEIGHT_WITH_DATA, WEIGHT_WITH_DATA]}
-        renderItem={({ item }) => <ClinicalEmptyState bgImg={item} comingSoonText="Growth Chart Coming Soon!" />}
+        renderItem={({ item }) => (
+          <ClinicalEmptyState
+            bgImg={item}
+            comingSoonText="Growth Chart Coming Soon!"
+            noDataText="No data available at this time"
+            logBtnText="Log Growth Data"
+            setGrowthChartClicked={setGrowthChartClicked}
+          />
+        )}
       />
       <CardCarousel
         noSpacing
@@ -67,6 +80,13 @@ export function ClinicalDashBoard({ navigation }: ScreenProps<DashboardRoutes, '
         }
       />
       <Disclaimer />
+      <QMActionSheet
+        open={growthChartClicked}
+        onClose={() => setGrowthChartClicked(false)}
+        accessibilityLabel="Growth charts"
+      >
+        <GrowthChartSelection growthChartList={growthChartList} />
+      </QMActionSheet>
     </ScrollView>
   );
 }

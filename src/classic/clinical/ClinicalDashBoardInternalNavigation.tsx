@@ -3,7 +3,9 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { HeightGrowthChartFullView, WeightGrowthChartFullView } from '@/classic/clinical/growth/GrowthFullViews';
 import { MilestoneProgressMap } from '@/classic/clinical/MilestoneProgressMap';
 import type { ClinicalRoutes } from '@/common/routes';
+import { useOnFocus } from '@/common/useOnFocus';
 import { navOptions } from '@/components/navigation/navOptions';
+import { useStoreActions } from '@/store/hooks';
 
 const Stack = createNativeStackNavigator<ClinicalRoutes>();
 const titled =
@@ -13,6 +15,9 @@ const titled =
 
 /** The full views of the classic reports' cards. */
 export function ClinicalDashBoardInternalNavigation() {
+  const setStatusBarStyle = useStoreActions(actions => actions.setStatusBarStyle);
+  useOnFocus(() => setStatusBarStyle(true));
+
   return (
     <Stack.Navigator>
       <Stack.Screen

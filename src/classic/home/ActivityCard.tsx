@@ -62,7 +62,7 @@ export function ActivityCard({ item, ageGroup, onLeave, onViewAll }: Props) {
         )}
       </View>
       <View style={cardStyles.fills}>
-        <ReadMoreText lines={3} onReadMore={() => setOpen(true)}>
+        <ReadMoreText lines={3} hasMore onReadMore={() => setOpen(true)}>
           {item.activity ?? ''}
         </ReadMoreText>
       </View>

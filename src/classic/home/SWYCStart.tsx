@@ -59,8 +59,7 @@ const Words = ({ children }: { children: string }) => (
 );
 
 const styles = StyleSheet.create({
-  /** The sheet's button stands over its foot. */
-  content: { gap: 16, paddingBottom: 130 },
+  content: { gap: 16, paddingBottom: 8 },
   title: { textAlign: 'center' },
   words: { flexShrink: 1, lineHeight: 22 },
   babies: { height: 200 },

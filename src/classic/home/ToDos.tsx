@@ -15,6 +15,7 @@ import { DefaultText } from '@/components/DefaultText';
 import { LoadWaiting } from '@/components/LoadWaiting';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { QMActionSheet } from '@/components/QMActionSheet';
+import { SheetScroll } from '@/components/sheet/SheetScroll';
 import todoItemDismissMutation, {
   type APIsDashboardtodoItemDismissMutation,
 } from '@/library/operations/__generated__/APIsDashboardtodoItemDismissMutation.graphql';
@@ -22,6 +23,7 @@ import todoItemsQuery, {
   type APIsDashboardTodoItemsQuery,
 } from '@/library/operations/__generated__/APIsDashboardTodoItemsQuery.graphql';
 import { showAlert } from '@/platform/alert';
+import createScreeningMutation from '@/screening/operations/__generated__/APIsCreateScreeningMutation.graphql';
 import { createScreening } from '@/screening/screeningStartHelpers';
 import { analyticsClient } from '@/services/analyticsClient';
 import { fetchQuery, sendMutation } from '@/services/GraphqlClient';
@@ -77,7 +79,8 @@ export function ToDos({ navigation, child }: Props) {
     async (routeName: Questions, todoId?: string) => {
       close();
       const isTodo = routeName === 'SWYCQuestions';
-      const id = await createScreening(isTodo ? AssessmentKind.SWYC : AssessmentKind.MCHAT, child, todoId);
+      const kind = isTodo ? AssessmentKind.SWYC : AssessmentKind.MCHAT;
+      const id = await createScreening(kind, child, createScreeningMutation, todoId);
       if (!id) return;
       analyticsClient.track('Begin Screening', { type: 'Click', name: routeName });
       navigation.navigate('ScreeningsNavigation', {
@@ -122,11 +125,16 @@ export function ToDos({ navigation, child }: Props) {
         open={chosen?.questions === 'SWYCQuestions'}
         accessibilityLabel="Developmental screening"
         onClose={close}
+        scrollEnabled={false}
         RenderFooter={() => (
           <ButtonPrimary text="Start Screening" onPress={() => onStartScreening('SWYCQuestions', chosen?.todo.id)} />
         )}
       >
-        <SWYCStart />
+        <View style={styles.aboveButton}>
+          <SheetScroll>
+            <SWYCStart />
+          </SheetScroll>
+        </View>
       </QMActionSheet>
       <QMActionSheet open={chosen?.questions === 'MchatQuestion'} onClose={close} accessibilityLabel="Autism screening">
         <MchatStart child={child} onStart={() => onStartScreening('MchatQuestion', chosen?.todo.id)} />
@@ -172,6 +180,7 @@ function TodoCard({ todo: { kind, body }, onButtonPress, onRemindMeLater }: Card
 
 const styles = StyleSheet.create({
   waiting: { height: 390 },
+  aboveButton: { flexShrink: 1, paddingBottom: 120 },
   todo: { height: 300 },
   body: { flex: 1, lineHeight: 22 },
   later: { paddingVertical: 8, textAlign: 'center' },

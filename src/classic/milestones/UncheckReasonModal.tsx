@@ -2,19 +2,15 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ImagesFile } from '@/assets/Images';
+import { uncheckMilestone } from '@/classic/milestones/saveMilestone';
 import { type Milestone, milestoneIdOf } from '@/classic/milestones/types';
 import { DefaultText } from '@/components/DefaultText';
 import { TextField } from '@/components/form/TextField';
 import { SaveButton } from '@/components/SaveButton';
 import { Touchable } from '@/components/Touchable';
-import { saveInTurn } from '@/milestones/answer/saves';
-import mutationUncheckBehaviour, {
-  type APIsUncheckReasonBehaviourModalMutation,
-} from '@/milestones/operations/__generated__/APIsUncheckReasonBehaviourModalMutation.graphql';
 import { showAlert } from '@/platform/alert';
 import { Picture } from '@/platform/Picture';
 import { analyticsClient } from '@/services/analyticsClient';
-import { sendMutation } from '@/services/GraphqlClient';
 import { usePress } from '@/store/usePress';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
@@ -36,15 +32,12 @@ export function UncheckReasonModal({ behaviour, childId, onClose }: Props) {
   const isReady = checkedOffByMistake || reason.trim() !== '';
 
   const { press: submit, busy } = usePress(async () => {
-    const behaviourId = milestoneIdOf(behaviour);
-    const { failure } = await saveInTurn({ childId, behaviourId }, () =>
-      sendMutation<APIsUncheckReasonBehaviourModalMutation>(mutationUncheckBehaviour, {
-        behaviourId,
-        childId,
-        uncheckingText: checkedOffByMistake ? '' : reason,
-        checkedOffByMistake,
-      }),
-    );
+    const { failure } = await uncheckMilestone({
+      behaviourId: milestoneIdOf(behaviour),
+      childId,
+      uncheckingText: checkedOffByMistake ? '' : reason,
+      checkedOffByMistake,
+    });
     if (failure) return showAlert(failure.message);
     if (checkedOffByMistake) analyticsClient.track(byMistake, { type: 'Click' });
     onClose();

@@ -1,6 +1,9 @@
 import { milestoneIdOf, type Milestone } from '@/classic/milestones/types';
 import { postMilestoneFile } from '@/components/upload/milestoneFile';
 import { saveInTurn } from '@/milestones/answer/saves';
+import mutationUncheckBehaviour, {
+  type APIsUncheckReasonBehaviourModalMutation,
+} from '@/milestones/operations/__generated__/APIsUncheckReasonBehaviourModalMutation.graphql';
 import saveBehaviourResponse, {
   type APIsUploadBehaviourResponseMutation,
 } from '@/milestones/operations/__generated__/APIsUploadBehaviourResponseMutation.graphql';
@@ -34,3 +37,11 @@ export async function saveMilestone({ milestone, childId, file, isResponded = fa
   if (failure) showAlert('ERROR', failure.message);
   return { isSaved: !failure, hasFile: !failure && fileSave !== undefined };
 }
+
+type Unchecking = { behaviourId: string; childId: string; uncheckingText: string; checkedOffByMistake?: boolean };
+
+/** Takes a milestone back. */
+export const uncheckMilestone = (input: Unchecking) =>
+  saveInTurn(input, () =>
+    sendMutation<APIsUncheckReasonBehaviourModalMutation>(mutationUncheckBehaviour, { ...input }),
+  );

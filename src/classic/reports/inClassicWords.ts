@@ -23,7 +23,7 @@ export function inClassicWords(section: Section): Section {
     case 'tip':
       return {
         ...section,
-        content: section.content.replace('are flagged on the SWYC', `receive the result “${quoted}”`),
+        content: section.content.replace('receive flags on the SWYC', `receive the result “${quoted}”`),
       };
     default:
       return section;

@@ -15,6 +15,7 @@ import { FONT_TYPE } from '@/theme/Fonts';
 import { FONT_SIZE, IconType } from '@/theme/StyleMetrics';
 
 const { SwycText, MchatText } = TextConstant.ScreeningCardMissed;
+const { MCHAT, CHOICES } = Enums.AssessmentKind;
 
 /** A screening whose time has passed, and why the next one matters. */
 export function MissedScreeningCard({
@@ -23,7 +24,7 @@ export function MissedScreeningCard({
   assessment: Screening;
 }) {
   const [isExpanded, setExpanded] = useState(false);
-  const isSwyc = kind === Enums.AssessmentKind.SWYC;
+  const isMchat = kind === MCHAT;
 
   return (
     <View style={styles.card}>
@@ -34,11 +35,13 @@ export function MissedScreeningCard({
         </DefaultText>
       </View>
       <View style={ClinicalStyles.flexRow}>
-        <DefaultText>{isSwyc ? `SWYC: ${assessmentAgeGroup} Months` : `MCHAT: ${assessmentAgeGroup}`}</DefaultText>
+        <DefaultText>
+          {isMchat ? `MCHAT: ${assessmentAgeGroup}` : `${CHOICES[kind ?? 0]}: ${assessmentAgeGroup} Months`}
+        </DefaultText>
         <DefaultText type={FONT_TYPE.REGULAR}>{dayjs(createdAt).format('DD MMM YYYY')}</DefaultText>
       </View>
       <DefaultText type={FONT_TYPE.REGULAR} lines={isExpanded ? undefined : 2} style={styles.text}>
-        {isSwyc ? SwycText : MchatText}
+        {isMchat ? MchatText : SwycText}
       </DefaultText>
       <Touchable
         onPress={() => setExpanded(!isExpanded)}

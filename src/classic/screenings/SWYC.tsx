@@ -3,6 +3,7 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
+import { AboutSwyc } from '@/classic/screenings/AboutSwyc';
 import type { Screening } from '@/classic/screenings/useChildScreenings';
 import { Enums } from '@/common/Enums';
 import type { Navigation, ScreeningRoutes } from '@/common/routes';
@@ -15,7 +16,6 @@ import { DefaultText } from '@/components/DefaultText';
 import { ImageIcon } from '@/components/ImageIcon';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { Touchable } from '@/components/Touchable';
-import { showAlert } from '@/platform/alert';
 import { type Verdict, VerdictText } from '@/screening/hub/ResultCard';
 import { useStoreState } from '@/store/hooks';
 import { Colors } from '@/theme/Colors';
@@ -26,14 +26,6 @@ const SectionRows = lazyScreen(
   () => import('@/reports/screens').then(m => m.SectionRows),
   () => null,
 );
-
-const aboutSwyc = [
-  'All screenings age ranges are adjusted for prematurity if required.',
-  'About SWYC Screening',
-  'The SWYCᵀᴹ is an initial step in assessing children’s risk of developmental-behavioral issues, recommended by American Academy of Pediatrics.',
-  'There are 12 SWYC forms–one for each pediatric well-child visit.',
-  'Don’t worry if your baby is not doing all of the things this questionnaire asks about. The questions are just a way for your doctor to get a sense of what things you should talk about in more detail.',
-].join('\n\n');
 
 /** In months: from then on the answers stay as they are. */
 const END_OF_CHANGES = 66;
@@ -52,6 +44,7 @@ type Props = {
 export function SWYC({ assessment, verdict, canGoOn, setShowNextStepSheet, modifyResponse, navigation }: Props) {
   const dob = useStoreState(state => state.child.dob);
   const [areAreasOpen, setAreasOpen] = useState(false);
+  const [isAboutOpen, setAboutOpen] = useState(false);
   const { id: assessmentId, villager, createdAt } = assessment;
   const title = `${Enums.AssessmentKind.CHOICES[assessment.kind ?? 0]}: ${assessment.assessmentAgeGroup} Months`;
   const needsTalk = verdict.isWell === false;
@@ -67,8 +60,9 @@ export function SWYC({ assessment, verdict, canGoOn, setShowNextStepSheet, modif
           <ImageIcon
             source={ImageIconFiles.INFO}
             accessibilityLabel={`About ${title}`}
-            onPress={() => showAlert(title, aboutSwyc)}
+            onPress={() => setAboutOpen(true)}
           />
+          <AboutSwyc open={isAboutOpen} title={title} onClose={() => setAboutOpen(false)} />
         </View>
         <DefaultText type={FONT_TYPE.REGULAR}>{dayjs(createdAt).format('DD MMM YYYY')}</DefaultText>
       </View>

@@ -2,6 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 
 import { Enums } from '@/common/Enums';
 import type { Navigation, ScreeningRoutes } from '@/common/routes';
+import createScreeningMutation from '@/screening/operations/__generated__/APIsCreateScreeningMutation.graphql';
+import mutationFollowup from '@/screening/operations/__generated__/APIsFollowupAssessmentMutation.graphql';
 import { createFollowup, createScreening } from '@/screening/screeningStartHelpers';
 import { analyticsClient } from '@/services/analyticsClient';
 import { useStoreState } from '@/store/hooks';
@@ -14,7 +16,7 @@ export function useMchatStart() {
 
   const { press: onStartScreening } = usePress(
     async () => {
-      const assessmentId = await createScreening(Enums.AssessmentKind.MCHAT, child);
+      const assessmentId = await createScreening(Enums.AssessmentKind.MCHAT, child, createScreeningMutation);
       if (!assessmentId) return;
       analyticsClient.track('MCHAT screening start', { type: 'Click' });
       navigation.navigate('MchatQuestion', { assessmentId });
@@ -24,7 +26,7 @@ export function useMchatStart() {
 
   const { press: takeFollowupSceening } = usePress(
     async (assessmentId: string) => {
-      const followupId = await createFollowup(assessmentId);
+      const followupId = await createFollowup(assessmentId, mutationFollowup);
       if (followupId) navigation.navigate('FollowupQuestion', { followupId });
     },
     { loader: 'progress' },

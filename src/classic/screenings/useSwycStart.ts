@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 
 import { Enums } from '@/common/Enums';
 import type { Navigation, ScreeningRoutes } from '@/common/routes';
+import createScreeningMutation from '@/screening/operations/__generated__/APIsCreateScreeningMutation.graphql';
 import { createScreening } from '@/screening/screeningStartHelpers';
 import { analyticsClient } from '@/services/analyticsClient';
 import { useStoreState } from '@/store/hooks';
@@ -14,7 +15,7 @@ export function useSwycStart() {
 
   const { press: onStartScreening } = usePress(
     async (earlierId?: string) => {
-      const newAssesId = await createScreening(Enums.AssessmentKind.SWYC, child);
+      const newAssesId = await createScreening(Enums.AssessmentKind.SWYC, child, createScreeningMutation);
       if (!newAssesId) return;
       analyticsClient.track('SWYC screening start', { type: 'Click' });
       const isModify = earlierId !== undefined;

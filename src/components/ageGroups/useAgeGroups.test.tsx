@@ -110,10 +110,13 @@ test('the next focus asks again for a list that did not come, and later ones bri
   await refocus();
   await asked[2].answer(milestones);
   await act(async () => shown.setChosen(shown.list[0]));
+  focus.isFocused = false;
+  await render();
+  expect(onSelect, 'who comes back asks for the default alone').toHaveBeenCalledTimes(2);
+  expect(shown.chosen?.id).toBe('present');
   await refocus();
   expect(asked).toHaveLength(3);
-  expect(shown.chosen?.id).toBe('present');
-  expect(onSelect).toHaveBeenCalledTimes(2);
+  expect(onSelect).toHaveBeenCalledTimes(3);
 });
 
 test.each([

@@ -25,7 +25,8 @@ const onlyAll = [allBrackets];
 
 /**
  * The brackets of the selected child, asked for whenever the store has none. The default is chosen and reported
- * whenever the screen gains focus or the list is another one.
+ * whenever the screen gains focus or the list is another one, and already when a screen with another choice is left:
+ * who comes back doesn't ask for that one again.
  */
 export function useAgeGroups<Tag extends AgeGroupTag>({ tag, isFavTab, follows, onSelect, onMissing }: Options<Tag>) {
   type Entry = AgeGroupOf<Tag>;
@@ -58,6 +59,7 @@ export function useAgeGroups<Tag extends AgeGroupTag>({ tag, isFavTab, follows, 
   const chooseDefault = useEffectEvent(() => {
     if (!child.id || list.length === 0) return;
     const group = defaultAgeGroup(tag, list as readonly AgeGroup[], isFavTab) as Entry | undefined;
+    if (!isFocused && (!chosen || chosen === group)) return;
     setChosen(group);
     onSelect(group);
   });
@@ -66,9 +68,7 @@ export function useAgeGroups<Tag extends AgeGroupTag>({ tag, isFavTab, follows, 
   useEffect(() => {
     if (isFocused) void askIfEmpty();
   }, [isFocused]);
-  useEffect(() => {
-    if (isFocused) chooseDefault();
-  }, [isFocused, list, follows]);
+  useEffect(() => chooseDefault(), [isFocused, list, follows]);
 
   const hasFailed = isEmpty && failure !== undefined;
   const reload = () => setWanted(wanted + 1);

@@ -26,6 +26,8 @@ export function LottieAnimation({ source, onFinishPlaying, styles: place }: Prop
       toValue: isReduced ? STILL : 1,
       duration: source.duration,
       easing: Easing.linear,
+      // Lists go on drawing their cards meanwhile.
+      isInteraction: false,
       useNativeDriver: !isWeb,
     });
     playing.start(({ finished }) => finished && finish());

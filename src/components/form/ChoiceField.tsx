@@ -1,9 +1,10 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { PictureSource } from '@/assets/picture';
 import { DefaultText } from '@/components/DefaultText';
 import { FormStyle } from '@/components/FormStyle';
 import { Touchable } from '@/components/Touchable';
+import { hideFromRecording } from '@/platform/hideFromRecording';
 import { Picture } from '@/platform/Picture';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
@@ -16,28 +17,32 @@ type Props = {
   placeholder?: string;
   icon: PictureSource;
   iconSize: number;
+  /** Hides the field in session recordings. */
+  isSensitive?: boolean;
   onPress: () => void;
 };
 
 /** Looks like a text field, and opens the choices instead of a keyboard. */
-export function ChoiceField({ label, text, placeholder = 'Select', icon, iconSize, onPress }: Props) {
+export function ChoiceField({ label, text, placeholder = 'Select', icon, iconSize, isSensitive, onPress }: Props) {
   return (
-    <Touchable
-      onPress={onPress}
-      accessibilityLabel={`${label}: ${text || 'not selected'}`}
-      style={[styles.field, !text && FormStyle.changeBorder]}
-    >
-      <DefaultText
-        lines={1}
-        size={FONT_SIZE.LARGE}
-        type={text ? FONT_TYPE.SEMI_BOLD : FONT_TYPE.REGULAR}
-        color={text ? Colors.textPrimary : Colors.textSecondary}
-        style={styles.text}
+    <View ref={isSensitive ? hideFromRecording : undefined}>
+      <Touchable
+        onPress={onPress}
+        accessibilityLabel={`${label}: ${text || 'not selected'}`}
+        style={[styles.field, !text && FormStyle.changeBorder]}
       >
-        {text || placeholder}
-      </DefaultText>
-      <Picture source={icon} resizeMode="contain" style={{ width: iconSize, height: iconSize }} />
-    </Touchable>
+        <DefaultText
+          lines={1}
+          size={FONT_SIZE.LARGE}
+          type={text ? FONT_TYPE.SEMI_BOLD : FONT_TYPE.REGULAR}
+          color={text ? Colors.textPrimary : Colors.textSecondary}
+          style={styles.text}
+        >
+          {text || placeholder}
+        </DefaultText>
+        <Picture source={icon} resizeMode="contain" style={{ width: iconSize, height: iconSize }} />
+      </Touchable>
+    </View>
   );
 }
 

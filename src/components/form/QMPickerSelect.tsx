@@ -13,6 +13,8 @@ type Props = {
   value: number | null;
   setValue: (value: number) => void;
   optionItems: FormOption[];
+  /** Hides the field in session recordings. */
+  isSensitive?: boolean;
   hasInfo?: boolean;
   onShowInfoAlert?: () => void;
   containerStyles?: StyleProp<ViewStyle>;
@@ -24,6 +26,7 @@ export function QMPickerSelect({
   value,
   setValue,
   optionItems,
+  isSensitive,
   hasInfo = false,
   onShowInfoAlert,
   containerStyles,
@@ -41,6 +44,7 @@ export function QMPickerSelect({
         text={optionOf(optionItems, value)?.label}
         icon={ImageIconFiles.LINE_DOWN}
         iconSize={15}
+        isSensitive={isSensitive}
         onPress={() => pickOption(label, optionItems, setValue)}
       />
     </View>

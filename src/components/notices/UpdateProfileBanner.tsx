@@ -14,16 +14,16 @@ const SHARE_OF_A_FIELD = 9.09;
 
 type Props = {
   navigation: Navigation;
-  /** How many fields of the child's profile are empty. Who doesn't know shows nothing. */
+  /** How many fields of the child's profile are empty. Without any, or where nobody knows, there is nothing to ask. */
   nullCountChild?: number;
 };
 
 /** Tells how much of the child's profile is filled in, and leads there. */
 export function UpdateProfileBanner({ navigation, nullCountChild }: Props) {
   const child = useSelectedChild();
-  if (!child || !Number.isFinite(nullCountChild)) return null;
+  if (!child || !nullCountChild) return null;
 
-  const percentage = Math.round(100 - nullCountChild! * SHARE_OF_A_FIELD);
+  const percentage = Math.round(100 - nullCountChild * SHARE_OF_A_FIELD);
   const update = () => navigation.navigate('AddChild', { params: { childData: child, edit: true } });
 
   return (

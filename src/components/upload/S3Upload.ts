@@ -4,6 +4,7 @@ import { uploadAddress, type UploadFile } from '@/components/upload/uploadAddres
 import { showAlert } from '@/platform/alert';
 import { currentAppState, listenToAppState } from '@/platform/appState';
 import { postForm } from '@/platform/uploadForm';
+import { forOneParent } from '@/services/authorizationHeader';
 
 /** Only a file that is safely in the object store has an `uploadId` and a `status`. */
 export type UploadResult = { uploadId?: string; status?: true; key?: string; hmac?: string };
@@ -36,7 +37,7 @@ export async function postToS3(
     if (total > 0) setPercent?.(Math.round((sent * 100) / total));
   };
   try {
-    const { status } = await postForm(url, fields, part, reportsProgress ? onProgress : undefined);
+    const { status } = await forOneParent(() => postForm(url, fields, part, reportsProgress ? onProgress : undefined));
     if (status !== STORED) reportFailedFile(`The file couldn’t be uploaded (${status}).`);
     else if (uploadId) return { uploadId, status: true };
     return { key: fields.key, ...(hmac && { hmac }) };

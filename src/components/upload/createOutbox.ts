@@ -117,6 +117,14 @@ export function createOutbox<Place>(
       if (failure && unsent.length === 0) showAlert('Error', failure.message);
       return arrived.size > 0;
     },
+    /** For a video that the service has already: saving is all it takes. */
+    saveStored: async (file: PickedMedia, save: () => Promise<boolean>): Promise<boolean> => {
+      change([file], { isSubmitted: true, isSending: true });
+      const isSaved = await save();
+      if (isSaved) remove([file]);
+      else change([file], { isSending: false });
+      return isSaved;
+    },
     useFiles: (isMeant: (place: Place) => boolean): readonly Item[] => {
       useEffect(() => void items.find(), []);
       return items.useValue(all => all).filter(({ place }) => isMeant(place));

@@ -68,7 +68,11 @@ export const RenderArticles = memo(function RenderArticles({ navigation, item, o
             {title}
           </DefaultText>
           <DefaultText type={FONT_TYPE.REGULAR} size={FONT_SIZE.SMALL} color={Colors.textCol}>
-            {article.hostSite && <DefaultText color={Colors.themeGreen}>{article.hostSite}</DefaultText>}
+            {article.hostSite && (
+              <DefaultText size={FONT_SIZE.SMALL} color={Colors.themeGreen}>
+                {article.hostSite}
+              </DefaultText>
+            )}
             {article.hostSite ? `|${category}` : category}
           </DefaultText>
         </View>

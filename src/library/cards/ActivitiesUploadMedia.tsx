@@ -12,6 +12,8 @@ import {
   useActivityVideos,
 } from '@/library/activities/videos/activityVideos';
 import { type CardActivity, storedVideos } from '@/library/cards/cardActivity';
+import addActivitiesMultimedia from '@/library/operations/__generated__/APIsDashboardAddActivitiesMultimediaMutation.graphql';
+import deleteActivitiesMultimedia from '@/library/operations/__generated__/APIsDashboardDeleteActivitiesMultimediaMutation.graphql';
 import { showAlert } from '@/platform/alert';
 import { useStoreState } from '@/store/hooks';
 import { usePress } from '@/store/usePress';
@@ -25,7 +27,7 @@ const asMedia = (video: ActivityVideo): PickedMedia => {
   return { path: url, mime: 'video/mp4', file_kind: Enums.BehaviourFileKind.VIDEO, ...video, url };
 };
 
-const inProgAlert = () => showAlert('Please Wait', 'The Media Upload Is Still In Progress');
+export const inProgAlert = () => showAlert('Please Wait', 'The Media Upload Is Still In Progress');
 
 /** The child's videos of an activity. Those of one that isn't tried yet go along with the try. */
 export function ActivitiesUploadMedia({ activity, isTried = false, fromDashBoard = false }: Props) {
@@ -34,7 +36,7 @@ export function ActivitiesUploadMedia({ activity, isTried = false, fromDashBoard
   const { videos, isSending } = useActivityVideos(place, storedVideos(activity));
   const hasLocal = videos.some(({ state }) => state === 'picked');
 
-  const { press: onSaveActivities, busy } = usePress(() => savePickedVideos(place));
+  const { press: onSaveActivities, busy } = usePress(() => savePickedVideos(place, addActivitiesMultimedia));
   const isProcessing = busy || isSending;
 
   return (
@@ -43,7 +45,9 @@ export function ActivitiesUploadMedia({ activity, isTried = false, fromDashBoard
         media={videos.map(({ video }) => asMedia(video))}
         // The picker hands over the whole list, with the new ones behind.
         setMedia={media => (isProcessing ? inProgAlert() : pickVideos(place, media.slice(videos.length)))}
-        removeMultipleMedia={position => (isProcessing ? inProgAlert() : removeVideo(place, videos[position]!.video))}
+        removeMultipleMedia={position =>
+          isProcessing ? inProgAlert() : removeVideo(place, videos[position]!.video, deleteActivitiesMultimedia)
+        }
       />
       <View style={fromDashBoard && styles.spaced}>
         {isProcessing ? (

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Enums } from '@/common/Enums';
 import { Animations } from '@/components/celebration/Animations';
@@ -21,6 +21,7 @@ type Props = {
   hideNotYet?: boolean;
   /** Larger, for a page of its own. */
   onlyShowButtons?: boolean;
+  buttonStyle?: StyleProp<ViewStyle>;
   /** The answers that deserve hearts. */
   celebrates?: readonly number[];
 };
@@ -35,6 +36,7 @@ export function MilestoneOption({
   color,
   hideNotYet,
   onlyShowButtons,
+  buttonStyle,
   celebrates = good,
 }: Props) {
   const [celebrated, setCelebrated] = useState<number>();
@@ -63,6 +65,7 @@ export function MilestoneOption({
               style={[
                 styles.button,
                 onlyShowButtons && styles.largeButton,
+                buttonStyle,
                 { borderColor: color.labelColor },
                 isChosen && { backgroundColor: color.labelColor },
               ]}

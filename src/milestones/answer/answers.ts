@@ -1,3 +1,5 @@
+import type { GraphQLTaggedNode } from 'relay-runtime';
+
 import { Enums } from '@/common/Enums';
 import { saveInTurn } from '@/milestones/answer/saves';
 import { detailTexts } from '@/milestones/detail/detailTexts';
@@ -5,6 +7,7 @@ import { sendAsItStands } from '@/milestones/detail/readMilestone';
 import saveBehaviourResponseMutation, {
   type MilestonesAPIsUploadBehaviourResponseMutation,
 } from '@/milestones/operations/__generated__/MilestonesAPIsUploadBehaviourResponseMutation.graphql';
+import type { MilestoneAPIsUploadBehaviourResponseMutation } from '@/milestones/operations/__generated__/MilestoneAPIsUploadBehaviourResponseMutation.graphql';
 import type { MilestoneItem } from '@/milestones/types';
 import { createChanges } from '@/services/createChanges';
 import { sendMutation } from '@/services/GraphqlClient';
@@ -40,20 +43,29 @@ type Given = {
    * that very one to leave it. Fails with a `Failure` where there is nothing to change any more.
    */
   adapt?: (standing: Answer) => Answer;
+  /** Smart detection has its own. */
+  mutation?: GraphQLTaggedNode;
   /** With the answer that stands now */
   onSaved: (stored: Answer) => void;
   onFailed: (failure: Failure) => void;
 };
 
 /** Says how often a child shows a milestone. */
-export function saveAnswer({ childId, behaviourId, answer, day, adapt, ...outcome }: Given): Promise<void> {
+export function saveAnswer({
+  childId,
+  behaviourId,
+  answer,
+  day,
+  adapt,
+  mutation = saveBehaviourResponseMutation,
+  ...outcome
+}: Given): Promise<void> {
   const id = checklistId(behaviourId);
 
   const post = async (given: Answer): Promise<Outcome<Answer>> => {
-    const { failure } = await sendMutation<MilestonesAPIsUploadBehaviourResponseMutation>(
-      saveBehaviourResponseMutation,
-      { behaviours: [behaviourId], childId, behaviourStatus: given.status, checkedDate: day },
-    );
+    const { failure } = await sendMutation<
+      MilestonesAPIsUploadBehaviourResponseMutation | MilestoneAPIsUploadBehaviourResponseMutation
+    >(mutation, { behaviours: [behaviourId], childId, behaviourStatus: given.status, checkedDate: day });
     return failure ? { failure } : { data: given };
   };
   const send = async () => {

@@ -1,7 +1,9 @@
+import { onForget } from '@/common/createShared';
 import { createTurns } from '@/common/createTurns';
 import { whilePatient } from '@/store/useLoader';
 
 const underWay = new Set<Promise<unknown>>();
+onForget(() => underWay.clear());
 let started = 0;
 
 /** For every request that changes a milestone. */

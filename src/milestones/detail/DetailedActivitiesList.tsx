@@ -1,9 +1,11 @@
+import { use, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
 import { Enums } from '@/common/Enums';
 import { navigateToActivities, navigateToDetailActivity } from '@/common/NavigationShortcuts';
 import type { Navigation } from '@/common/routes';
+import { ClassicScreens } from '@/components/classicScreens';
 import { DefaultText } from '@/components/DefaultText';
 import { SectionTitle } from '@/components/SectionTitle';
 import { Touchable } from '@/components/Touchable';
@@ -32,6 +34,9 @@ type Props = {
 /** What a family can do to help a child achieve a milestone. */
 export function DetailedActivitiesList({ navigation, detailedActivities, closeModal }: Props) {
   const firstName = useStoreState(state => state.child.firstName) ?? '';
+  const { ActivityBottomSheet } = use(ClassicScreens);
+  /** Nothing chooses one: a tile opens the activity's own page. */
+  const [chosen, setChosen] = useState<RelatedActivity>();
 
   const onViewAll = () => {
     analyticsClient.track('Milestone Detail: View all Activities', { type: 'Click' });
@@ -81,6 +86,7 @@ export function DetailedActivitiesList({ navigation, detailedActivities, closeMo
           </Touchable>
         )}
       />
+      {chosen && <ActivityBottomSheet activity={chosen} onClose={() => setChosen(undefined)} />}
     </View>
   );
 }

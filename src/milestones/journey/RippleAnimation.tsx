@@ -7,7 +7,9 @@ const HALF = 700;
 export function RippleAnimation({ animationViewStyles }: { animationViewStyles: StyleProp<ViewStyle> }) {
   const [scale] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    const to = (toValue: number) => Animated.timing(scale, { toValue, duration: HALF, useNativeDriver: true });
+    // Otherwise no list would draw more of its rows meanwhile.
+    const step = { duration: HALF, isInteraction: false, useNativeDriver: true };
+    const to = (toValue: number) => Animated.timing(scale, { toValue, ...step });
     const pulse = Animated.loop(Animated.sequence([to(1), to(0.2)]));
     pulse.start();
     return () => pulse.stop();

@@ -1,8 +1,11 @@
+import type { GraphQLTaggedNode } from 'relay-runtime';
+
 import { trackSave } from '@/milestones/answer/saves';
 import { readMilestone } from '@/milestones/detail/readMilestone';
 import deleteMediaMutation, {
   type MilestonesAPIsDeleteMediaMutation,
 } from '@/milestones/operations/__generated__/MilestonesAPIsDeleteMediaMutation.graphql';
+import type { MilestoneAPIsDeleteMediaMutation } from '@/milestones/operations/__generated__/MilestoneAPIsDeleteMediaMutation.graphql';
 import type { MilestoneMedia } from '@/milestones/types';
 import { analyticsClient } from '@/services/analyticsClient';
 import { sendMutation } from '@/services/GraphqlClient';
@@ -12,9 +15,14 @@ import { sendDeletion } from '@/services/sendDeletion';
 type Media = { childId: string; milestoneId: string; videoId: string };
 
 /** Deletes a photo or video that the family keeps with a milestone. Resolves with why it couldn't be deleted. */
-export async function deleteMedia(media: Media): Promise<Failure | undefined> {
+export async function deleteMedia(
+  media: Media,
+  /** Smart detection has its own. */
+  mutation: GraphQLTaggedNode = deleteMediaMutation,
+): Promise<Failure | undefined> {
   const { childId, milestoneId, videoId } = media;
-  const send = () => sendMutation<MilestonesAPIsDeleteMediaMutation>(deleteMediaMutation, media);
+  const send = () =>
+    sendMutation<MilestonesAPIsDeleteMediaMutation | MilestoneAPIsDeleteMediaMutation>(mutation, media);
   const isStillThere = async () => {
     const { userUploadedMediaUrlV2: stored } = await readMilestone(childId, milestoneId);
     return (stored as readonly MilestoneMedia[] | null)?.some(({ id }) => id === videoId) ?? false;

@@ -24,8 +24,10 @@ export const forgetVideo = ({ file }: OutgoingVideo) => outbox.remove([file]);
 
 type Upload = Milestone & { files: readonly PickedMedia[] };
 
+/** A memory, which the service has already, goes alone and gets no target. */
 async function askForTargets({ childId, behaviourId, files }: Upload): Promise<UploadTarget[] | undefined> {
   const isSameParent = await rememberSession();
+  const memory = files.find(({ isMemo }) => isMemo);
   const { data, failure } = await saveInTurn({ childId, behaviourId: checklistId(behaviourId) }, () =>
     // The request repeats the milestone's status, which must stay what it is.
     sendAsItStands({ childId, behaviourId, isSameParent }, ({ status }) =>
@@ -33,7 +35,7 @@ async function askForTargets({ childId, behaviourId, files }: Upload): Promise<U
         behaviours: [behaviourId],
         childId,
         behaviourStatus: status,
-        fileUploadData: constructFileMedia(files),
+        ...(memory ? { uploadId: memory.id } : { fileUploadData: constructFileMedia(files) }),
         fileBehaviours: files.map(file => constructMediaData(file, childId, behaviourId).fileSave),
       }),
     ),
@@ -47,10 +49,14 @@ async function askForTargets({ childId, behaviourId, files }: Upload): Promise<U
 export async function sendVideos(upload: Upload): Promise<boolean> {
   const { childId, behaviourId, files } = upload;
   outbox.add({ childId, behaviourId }, files);
-  const hasArrived = await outbox.send({
-    files,
-    askForTargets: missing => askForTargets({ ...upload, files: missing }),
-  });
+  const films = files.filter(({ isMemo }) => !isMemo);
+  const memories = files.filter(({ isMemo }) => isMemo);
+  const ask = (missing: readonly PickedMedia[]) => askForTargets({ ...upload, files: missing });
+  const outcomes = await Promise.all([
+    films.length > 0 && outbox.send({ files: films, askForTargets: ask }),
+    ...memories.map(memory => outbox.saveStored(memory, async () => (await ask([memory])) !== undefined)),
+  ]);
+  const hasArrived = outcomes.includes(true);
   if (hasArrived) analyticsClient.track('Milestone media upload', { type: 'Click' });
   return hasArrived;
 }

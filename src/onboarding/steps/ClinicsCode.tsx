@@ -10,7 +10,7 @@ import { useClinicCode } from '@/onboarding/useClinicCode';
 const texts = onBoardingTextConst.clinicCode;
 
 export function ClinicsCode() {
-  const { field, code, isChecking, isRefused, onChangeCode } = useClinicCode();
+  const { field, code, isChecking, isRefused, refusal, onChangeCode } = useClinicCode();
 
   return (
     <StepPage number={1} look="green" gradient={{ startY: 0.1, endY: 0.9 }} back="OnBoarding">
@@ -26,9 +26,7 @@ export function ClinicsCode() {
           onChange={onChangeCode}
         />
         <View style={styles.outcome} aria-live="polite">
-          <DefaultText style={OnBoardStyles.onBoardLargeMed}>
-            {isRefused ? texts.InvalidCode : isChecking ? texts.checking : ''}
-          </DefaultText>
+          <DefaultText style={OnBoardStyles.onBoardLargeMed}>{refusal || (isChecking && texts.checking)}</DefaultText>
         </View>
       </View>
     </StepPage>

@@ -20,56 +20,56 @@ export const secWiseData: readonly Section[] = [
     section: 'splText',
     splText: 'Modified Checklist for Autism in Toddlers, Revised, with Follow-Up™ (M-CHAT-R/F)',
     normalText:
-      'is a two-stage screening based on what parents see. It assesses the risk of autism spectrum disorder (ASD) in toddlers aged 16 to 30 months.',
+      'is a two-stage screening, based on what parents report, that assesses the risk of autism spectrum disorder (ASD) in toddlers 16 to 30 months old.',
   },
   {
     section: 'normalText',
-    content: 'The follow-up portion is recommended only for a score of 3 to 7, which means medium risk.',
+    content: 'The follow-up portion is only recommended for scores of 3 to 7, which means medium risk.',
   },
   { section: 'image', img: mchatScientificImg.AUTISM_COUNT, ratio: 0.85 },
   {
     section: 'linkedText',
     content:
-      'On average, autism isn’t diagnosed until after the fourth birthday, even though early signs can be seen in babies.',
+      'On average, children are diagnosed with autism after their fourth birthday, although early signs can be seen in babies.',
     linkNum: 1,
     link: links.AddmCommunityReport,
   },
   {
     section: 'linkedText',
     content:
-      'African American children wait even longer: in one study, they were over 5 years old when they were diagnosed, more than 3 years after their parents first had concerns.',
+      'African American children wait even longer. In one study, they were over 5 years old when they were diagnosed, more than 3 years after their parents first had concerns.',
     linkNum: 2,
     link: links.DiagnosisOfAutismInAfrican,
   },
   {
     section: 'linkedText',
     content:
-      'Another study found that years pass between the day parents first mention their concerns and the diagnosis.',
+      'Another study found that it can take years from the time parents first raise their concerns until their child is diagnosed.',
     linkNum: 3,
     link: links.MedscapeArticle,
   },
   {
     section: 'normalText',
     content:
-      'This is why parents should complete screeners such as the M-CHAT early and often. The sooner a child gets help, the more it helps.',
+      'This is why parents should complete screeners such as the M-CHAT early and often. The sooner a child gets help, the more of a difference it can make.',
   },
   {
     section: 'linkedText',
     content:
-      'Whether a child is screened and referred depends on where the family lives. No state does it for every child.',
+      'Whether a child is screened and referred depends on where the family lives. No state reaches every child.',
     linkNum: 4,
     link: links.NcbiArticle066,
   },
   { section: 'image', img: mchatScientificImg.PIE_CHART, ratio: 0.85 },
   {
     section: 'linkedText',
-    content: 'More than 80% of US counties have nowhere to get an autism diagnosis.',
+    content: 'More than 80% of US counties have no resources for diagnosing autism.',
     linkNum: 5,
     link: links.NcbiArticle124,
   },
   {
     section: 'linkedText',
-    content: 'Only about 1 in 10 children with delays receives services by the age of 24 months.',
+    content: 'Only about 1 in 10 children with delays receives services by 24 months of age.',
     linkNum: 6,
     link: links.AutismScreeningSurvey,
   },
@@ -77,7 +77,7 @@ export const secWiseData: readonly Section[] = [
   {
     section: 'linkedText',
     content:
-      'When parents screen with the M-CHAT-R/F, a risk is found earlier and more reliably than by observation alone.',
+      'When parents complete the M-CHAT-R/F, risk is found earlier and more accurately than through observation alone.',
     linkNum: 7,
     link: links.Pubmed,
   },
@@ -87,15 +87,15 @@ export const secWiseData: readonly Section[] = [
       {
         title: 'Why MCHAT?',
         description: paragraphs(
-          'The checklist looks for warning signs. It’s not a diagnosis. Autism support groups recommend it to all parents of toddlers.',
-          'It’s well researched and validated. Its thresholds are set low so that few children at risk are missed.',
-          'After a medium or high result, talk with your pediatrician, a developmental pediatrician or a child psychologist.',
+          'The checklist picks up warning signs; it doesn’t provide a diagnosis. Autism support groups recommend it to all parents of toddlers.',
+          'It has been thoroughly researched and validated. Its thresholds are set low so that few children at risk are missed.',
+          'If the result is medium or high risk, talk to your pediatrician, a developmental pediatrician or a child psychologist.',
         ),
       },
       {
         title: 'When to screen?',
         description:
-          'Keep screening as your child grows, at least at the recommended ages of 18, 24 and 30 months. Early detection and early help make a difference.',
+          'Screen regularly as your child grows, at least at the recommended ages of 18, 24 and 30 months. Early detection and early intervention make a difference.',
       },
     ],
   },
@@ -115,12 +115,13 @@ export const secWiseData: readonly Section[] = [
         resTitle: 'Medium Risk of Autism',
         isLowRisk: false,
         resultInfo:
-          'A score of 3 to 7 shows a possible risk. Complete the follow-up portion and consider talking with your pediatrician.',
+          'A score of 3 to 7 indicates a possible risk. Complete the follow-up portion and consider talking to your pediatrician.',
       },
       {
         resTitle: 'High Risk of Autism',
         isLowRisk: false,
-        resultInfo: 'A score of 8 to 20 shows a risk. Contact your pediatrician or a specialist as soon as possible.',
+        resultInfo:
+          'A score of 8 to 20 indicates a risk. Contact your pediatrician or a specialist as soon as possible.',
       },
     ],
   },
@@ -128,8 +129,8 @@ export const secWiseData: readonly Section[] = [
   {
     section: 'normalText',
     content: paragraphs(
-      'The M-CHAT would rather flag too many children than too few. A medium or high result is no reason to panic, but do talk to your child’s doctor about it.',
-      'Start by talking with the pediatrician. You can also ask others who know your child (daycare, a nanny, the other parent, a grandparent) to do a screening, screen again in a few weeks, or get a referral to early intervention or, if your child is over 3, to your school district’s services.',
+      'The M-CHAT is designed to flag generously. A medium or high result is no reason to panic, but do discuss it with your child’s doctor.',
+      'Start by talking to your pediatrician. You can also ask others who know your child (daycare, a nanny, the other parent, a grandparent) to complete a screening, screen again in a few weeks, or get a referral to early intervention or, for children over 3, to your school district’s services.',
     ),
   },
   {
@@ -139,31 +140,31 @@ export const secWiseData: readonly Section[] = [
         title: 'Contact physician',
         imgUrl: swycScientificImg.PHYSICIAN,
         description:
-          'After a high-risk score (8 to 20), contact your pediatrician or a specialist soon. After a medium-risk score (3 to 7), complete the follow-up portion first and consider a consultation.',
+          'If the score is high (8 to 20), contact your pediatrician or a specialist soon. If it’s medium (3 to 7), complete the follow-up portion first and consider a consultation.',
       },
       {
         title: 'Self-Refer to EIS',
         imgUrl: swycScientificImg.EIS,
         description: paragraphs(
-          'Early Intervention Services (EIS) help children under 3 who have, or may have, a delay in their development. Each state runs its own.',
-          'Specialists look at how your child moves, speaks, plays and feels, and show the family how to help at home.',
-          'A doctor can refer your child after a medium or high result. You can also call them yourself, which is worth considering if you have concerns and the next appointment is a long way off.',
+          'Early Intervention Services (EIS) support children under 3 who have, or may have, a developmental delay. Each state runs its own program.',
+          'Specialists look at how your child moves, talks, plays and handles emotions, and show your family how to help at home.',
+          'A doctor can refer your child after a medium or high result. You can also refer your child yourself, which is worth considering if you have concerns and your next appointment is a long way off.',
         ),
       },
       {
         title: 'Refer to Child Services within your Local School District',
         imgUrl: swycScientificImg.SERVICE,
         description: paragraphs(
-          'From age 3, your school district helps children with delays, even long before they start school.',
+          'Once your child turns 3, your local school district provides support for developmental delays, long before school starts.',
           'A doctor can refer your child, or you can request an evaluation yourself, preferably in writing.',
-          'Consider it if a result worries you and your child is over 3 or about to turn 3.',
+          'It’s worth considering if a result worries you and your child is 3 or older, or about to turn 3.',
         ),
       },
       {
         title: 'Request Daycare Screening',
         imgUrl: swycScientificImg.DAYCARE,
         description:
-          'Children often act differently at daycare than at home. When a teacher or nanny answers the same questions, you get a fuller picture of your child’s development.',
+          'Children often behave differently at daycare than they do at home. When a teacher or nanny answers the same questions, you get a fuller picture of your child’s development.',
       },
       {
         title: 'Rescreen',

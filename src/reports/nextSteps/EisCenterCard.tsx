@@ -3,14 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import { DefaultText } from '@/components/DefaultText';
 import { IconComponent } from '@/components/IconComponent';
 import { Touchable } from '@/components/Touchable';
-import { isIos, openSystemLink } from '@/platform/system';
+import { isIos, openMap, openSystemLink } from '@/platform/system';
 import { type EisCenter, hostOf, mapLink } from '@/reports/nextSteps/eisCenters';
 import { openLink } from '@/services/LinkHelper';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
 import { FONT_SIZE, IconType } from '@/theme/StyleMetrics';
 
-const openWithApp = (link: string) => void openSystemLink(link).catch(() => undefined);
+const ignoreFailure = (opening: Promise<void>) => void opening.catch(() => undefined);
 
 /** How to reach one centre. */
 export function EisCenterCard({ center }: { center: EisCenter }) {
@@ -21,9 +21,17 @@ export function EisCenterCard({ center }: { center: EisCenter }) {
   return (
     <View style={styles.card}>
       <DefaultText size={FONT_SIZE.LARGE}>{name}</DefaultText>
-      <Way icon="place" text={address} onPress={map && (() => openWithApp(map))} />
-      <Way icon="email" text={emailAddress} onPress={emailAddress && (() => openWithApp(`mailto:${emailAddress}`))} />
-      <Way icon="phone" text={phoneNumber} onPress={phoneNumber && (() => openWithApp(`tel:${phoneNumber}`))} />
+      <Way icon="place" text={address} onPress={map && (() => ignoreFailure(openMap(map)))} />
+      <Way
+        icon="email"
+        text={emailAddress}
+        onPress={emailAddress && (() => ignoreFailure(openSystemLink(`mailto:${emailAddress}`)))}
+      />
+      <Way
+        icon="phone"
+        text={phoneNumber}
+        onPress={phoneNumber && (() => ignoreFailure(openSystemLink(`tel:${phoneNumber}`)))}
+      />
       <Way icon="public" text={host} onPress={host && (() => void openLink(`https://${host}`))} />
     </View>
   );

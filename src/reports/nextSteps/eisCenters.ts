@@ -1,3 +1,4 @@
+import type { MapLink } from '@/platform/system';
 import type { APIsEISQuery } from '@/screening/operations/__generated__/APIsEISQuery.graphql';
 
 export type EisCenter = NonNullable<NonNullable<APIsEISQuery['response']['eiscenters']>[number]>;
@@ -6,7 +7,7 @@ export type EisCenter = NonNullable<NonNullable<APIsEISQuery['response']['eiscen
 export const hostOf = (link?: string | null): string | undefined => link?.split('/')[2] || undefined;
 
 /** The way to a centre in the phone's map; nothing where the service doesn't know the place. */
-export function mapLink({ address, latitude, longitude }: Partial<EisCenter>, isIos: boolean): string | undefined {
+export function mapLink({ address, latitude, longitude }: Partial<EisCenter>, isIos: boolean): MapLink | undefined {
   if (latitude == null || longitude == null || (!latitude && !longitude)) return undefined;
   const name = encodeURIComponent(address ?? '');
   const place = `${latitude},${longitude}`;

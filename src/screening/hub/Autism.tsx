@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
+import trendReportQuery from '@/clinical/operations/__generated__/APIsGetTrendReportQuery.graphql';
 import { Enums } from '@/common/Enums';
 import type { Navigation, ScreeningRoutes } from '@/common/routes';
 import { useOnFocus } from '@/common/useOnFocus';
@@ -20,7 +21,8 @@ import { usePress } from '@/store/usePress';
 
 const { COMPLETED, MISSED } = Enums.AssessmentStatus;
 const { MCHAT: kind } = Enums.AssessmentKind;
-const tool = { kind, statuses: [COMPLETED, MISSED], reportIndex: 1, availability: 'isMchatAvl' } as const;
+const statuses = [COMPLETED, MISSED];
+const tool = { kind, statuses, trendReportQuery, reportIndex: 1, availability: 'isMchatAvl' } as const;
 
 /** The autism screenings of the selected child. */
 export function Autism() {

@@ -10,6 +10,7 @@ import { NextScreening } from '@/screening/hub/NextScreening';
 import { PastScreenings } from '@/screening/hub/PastScreenings';
 import { SwycScreeningCard } from '@/screening/hub/SwycScreeningCard';
 import { type PastScreening, useScreenings } from '@/screening/hub/useScreenings';
+import trendReportQuery from '@/screening/operations/__generated__/ScreeningAPIsGetTrendReportQuery.graphql';
 import { createScreening } from '@/screening/screeningStartHelpers';
 import { analyticsClient } from '@/services/analyticsClient';
 import { useStoreState } from '@/store/hooks';
@@ -23,7 +24,7 @@ const ASQCard = lazyScreen(
 const { COMPLETED, REVIEW_COMPLETED, MISSED } = Enums.AssessmentStatus;
 const { ASQ, SWYC: kind } = Enums.AssessmentKind;
 const statuses = [COMPLETED, REVIEW_COMPLETED, MISSED];
-const tool = { kind, statuses, reportIndex: 0, availability: 'isSwycAvl' } as const;
+const tool = { kind, statuses, trendReportQuery, reportIndex: 0, availability: 'isSwycAvl' } as const;
 
 /** The developmental screenings of the selected child. */
 export function Development() {

@@ -1,12 +1,13 @@
+import type { GraphQLTaggedNode } from 'relay-runtime';
+
+import type { APIsGetTrendReportQuery } from '@/clinical/operations/__generated__/APIsGetTrendReportQuery.graphql';
 import { newestFirst } from '@/common/utils/lists';
 import { openItem, type ScreeningReport } from '@/components/screeningWindow';
 import { useAvailability } from '@/screening/hub/useAvailability';
 import assessmentDataQuery, {
   type ScreeningAPIsGetAssessmentDataQuery,
 } from '@/screening/operations/__generated__/ScreeningAPIsGetAssessmentDataQuery.graphql';
-import trendReportQuery, {
-  type ScreeningAPIsGetTrendReportQuery,
-} from '@/screening/operations/__generated__/ScreeningAPIsGetTrendReportQuery.graphql';
+import type { ScreeningAPIsGetTrendReportQuery } from '@/screening/operations/__generated__/ScreeningAPIsGetTrendReportQuery.graphql';
 import type { ScreeningAvailability } from '@/screening/screeningStartHelpers';
 import { fetchQuery } from '@/services/GraphqlClient';
 import { useChildData } from '@/store/useChildData';
@@ -21,7 +22,9 @@ type Tool = {
   kind: number;
   /** Past screenings have one of these, see `Enums.AssessmentStatus`. */
   statuses: readonly number[];
-  /** Its place in the service's report */
+  /** For the service's report */
+  trendReportQuery: GraphQLTaggedNode;
+  /** Its place in the report */
   reportIndex: number;
   availability: keyof ScreeningAvailability;
 };
@@ -30,7 +33,7 @@ type Tool = {
  * What a tab of the hub shows of the selected child, loaded anew each time it comes to the front. What was found, what
  * can be taken now and when the next one can be don't wait for each other.
  */
-export function useScreenings({ kind, statuses, reportIndex, availability }: Tool) {
+export function useScreenings({ kind, statuses, trendReportQuery, reportIndex, availability }: Tool) {
   const readAvailability = useAvailability();
 
   const past = useChildData(
@@ -47,7 +50,9 @@ export function useScreenings({ kind, statuses, reportIndex, availability }: Too
   );
   const available = useChildData(async childId => (await readAvailability(childId))[availability] === true);
   const windows = useChildData(async id => {
-    const answer = await fetchQuery<ScreeningAPIsGetTrendReportQuery>(trendReportQuery, { id });
+    const answer = await fetchQuery<ScreeningAPIsGetTrendReportQuery | APIsGetTrendReportQuery>(trendReportQuery, {
+      id,
+    });
     const reports = answer.clinicalDashboardAssessmentReport as ScreeningReport[] | null;
     return { open: openItem(reports?.[reportIndex]) };
   });

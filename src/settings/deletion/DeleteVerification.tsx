@@ -5,6 +5,7 @@ import { ButtonPrimary } from '@/components/ButtonPrimary';
 import { DefaultText } from '@/components/DefaultText';
 import { showAlert } from '@/platform/alert';
 import { fetchQuery, sendMutation } from '@/services/GraphqlClient';
+import { isLost } from '@/services/outcome';
 import { accountNow } from '@/settings/code/accountNow';
 import { CodeEntry } from '@/settings/code/CodeEntry';
 import { useSentCode } from '@/settings/code/useSentCode';
@@ -42,7 +43,7 @@ export function DeleteVerification({ close, onFinishDeleteAccount }: Props) {
         otp,
         isEmail: true,
       });
-      wasLost.current = failure?.fromService === false;
+      wasLost.current ||= failure !== undefined && isLost(failure);
       if (!failure || (await isGone())) onFinishDeleteAccount();
       else showAlert('Error', failure.message);
     },

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { Navigation, SettingsRoutes } from '@/common/routes';
@@ -8,6 +8,7 @@ import { DefaultText } from '@/components/DefaultText';
 import { showAlert } from '@/platform/alert';
 import { nameScreen } from '@/platform/sessionRecording';
 import { fetchQuery, sendMutation } from '@/services/GraphqlClient';
+import { isLost } from '@/services/outcome';
 import { accountNow } from '@/settings/code/accountNow';
 import { CODE_LENGTH, CodeEntry } from '@/settings/code/CodeEntry';
 import { useSentCode } from '@/settings/code/useSentCode';
@@ -37,6 +38,8 @@ export function PhoneVerification({ phoneNum, selectedCcode, navigation, onClose
     return (await fetchQuery<PhoneVerificationQuery>(codeQuery, number)).smsOtp?.id;
   });
   useOnFocus(() => nameScreen('Enter OTP'));
+  /** The answer to this try, or to one before, was lost. */
+  const mayBeVerified = useRef(false);
 
   const { press: verify } = usePress(
     async () => {
@@ -45,8 +48,8 @@ export function PhoneVerification({ phoneNum, selectedCcode, navigation, onClose
         otp,
         phone: phoneNum,
       });
-      // The answer to this try, or to the one before, may have been lost.
-      const isVerified = !failure || (await accountNow())?.phone === phoneNum;
+      mayBeVerified.current ||= failure !== undefined && isLost(failure);
+      const isVerified = !failure || (mayBeVerified.current && (await accountNow())?.phone === phoneNum);
       // Without an answer, the code can be sent again.
       if (isVerified || failure.fromService) onClose();
       if (!isVerified) return showAlert('Error', failure.message);

@@ -92,6 +92,7 @@ export function Profile({ navigation, route }: ScreenProps<SettingsRoutes, 'Prof
         value={race}
         setValue={value => form.choose({ race: value === NONE ? null : value })}
         optionItems={races}
+        isSensitive
         hasInfo
         onShowInfoAlert={explainRace}
       />
@@ -105,6 +106,7 @@ export function Profile({ navigation, route }: ScreenProps<SettingsRoutes, 'Prof
             placeholder="Code"
             icon={ImageIconFiles.LINE_DOWN}
             iconSize={15}
+            isSensitive
             onPress={() =>
               pickOption('Country code', diallingCodes, index =>
                 form.choose({ countryCode: countryCodes[index]?.value ?? null }),

@@ -1,8 +1,10 @@
 import { showAlert } from '@/platform/alert';
 import { sendMutation } from '@/services/GraphqlClient';
+import { isLost } from '@/services/outcome';
 import updateProfileMutation, {
   type apiUpdateProfileMutation,
 } from '@/settings/operations/__generated__/apiUpdateProfileMutation.graphql';
+import { accountNow } from '@/settings/code/accountNow';
 import { profileInput } from '@/settings/profile/profileInput';
 import type { useProfileForm } from '@/settings/profile/useProfileForm';
 import { useStoreActions } from '@/store/hooks';
@@ -16,6 +18,14 @@ type Next = {
   onSaved: () => void;
 };
 
+const unclearEmail = 'Your new email may have been saved anyway. Tap “Save Changes” again to be sure.';
+
+/** Nothing when the service can't say. */
+async function isEmailNow(email: string): Promise<boolean | undefined> {
+  const account = await accountNow();
+  return account === undefined ? undefined : account?.email?.toLowerCase() === email.toLowerCase();
+}
+
 export function useSaveProfile(form: ReturnType<typeof useProfileForm>, { onNewEmail, onNewPhone, onSaved }: Next) {
   const fetchCurrentUser = useStoreActions(actions => actions.fetchCurrentUser);
 
@@ -23,9 +33,14 @@ export function useSaveProfile(form: ReturnType<typeof useProfileForm>, { onNewE
     if (!form.isValid) return;
     const { user } = form;
     const input = profileInput(form.values(), user ?? {});
+    const hasNewEmail = input.email !== (user?.email ?? '');
     const { failure } = await sendMutation<apiUpdateProfileMutation>(updateProfileMutation, input);
-    if (failure) return showAlert('Error', failure.message);
-    if (input.email !== (user?.email ?? '')) {
+    if (failure) {
+      const hasArrived = hasNewEmail && isLost(failure) && (await isEmailNow(input.email));
+      if (hasArrived === undefined) return showAlert('Error', `${failure.message} ${unclearEmail}`);
+      if (!hasArrived) return showAlert('Error', failure.message);
+    }
+    if (hasNewEmail) {
       const message = 'Your email has been updated. Please login again with your new email.';
       return showAlert('Success', message, [{ text: 'OK', onPress: onNewEmail }], { cancelable: false });
     }

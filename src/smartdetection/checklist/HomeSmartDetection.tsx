@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { ImageIconFiles, SmartDetection } from '@/assets/Images';
 import { navigateToSmartDetection } from '@/common/NavigationShortcuts';
@@ -9,6 +9,7 @@ import { DefaultText } from '@/components/DefaultText';
 import { PillButtonPrimary } from '@/components/PillButtonPrimary';
 import { QMTitledActionSheet } from '@/components/QMTitledActionSheet';
 import { Touchable } from '@/components/Touchable';
+import uploadMutation from '@/home/operations/__generated__/HomeMainAPIsSuperAnnotateVideoUploadMutation.graphql';
 import { Picture } from '@/platform/Picture';
 import { analyticsClient } from '@/services/analyticsClient';
 import { CardSectionsTitle } from '@/smartdetection/checklist/CardSectionsTitle';
@@ -85,10 +86,18 @@ export function HomeSmartDetection() {
             </DefaultText>
           </Touchable>
         )}
+        {counts && inProcessing === 0 && !isReady && (
+          <Pressable
+            accessible={false}
+            tabIndex={-1}
+            onPress={() => click('SmartDetection what others are saying: HomeScreen')}
+            style={styles.nothingInProcessing}
+          />
+        )}
       </View>
-      <UploadStatus />
+      <UploadStatus mutation={uploadMutation} />
 
-      <SmartUploadSheet open={isUploading} onClose={() => setUploading(false)} />
+      <SmartUploadSheet open={isUploading} onClose={() => setUploading(false)} mutation={uploadMutation} />
       <QMTitledActionSheet
         open={isInfoOpen}
         onClose={() => setInfoOpen(false)}
@@ -121,4 +130,5 @@ const styles = StyleSheet.create({
   learnMore: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 7, height: 24, marginTop: 6 },
   buttons: { width: '60%', gap: 10, marginTop: 18 },
   processing: { alignSelf: 'flex-start', marginTop: 10, marginLeft: 18 },
+  nothingInProcessing: { height: 15, marginTop: 10, marginLeft: 18 },
 });

@@ -27,7 +27,7 @@ export function SmartMileVideoTabCard({ item }: { item: Detection }) {
   const { behaviour, detectedCount, videoDetectedDate } = item;
   const place = { childId: child?.id ?? '', id: checklistId(behaviour?.id ?? '') };
   const status = answers.useValue(place, behaviour ?? nothing)?.status ?? behaviour?.status;
-  const uploads = (item.uploadBehaviourFileUrls ?? []).filter(upload => upload != null);
+  const uploads = (item.uploadBehaviourFileUrls ?? []).flatMap(upload => (upload?.fileUrl ? [upload] : []));
   const addresses = uploads.map(({ fileUrl }) => fileUrl);
   const { share, save } = useVideoSharing();
 
@@ -51,9 +51,7 @@ export function SmartMileVideoTabCard({ item }: { item: Detection }) {
         />
       )}
       <View style={styles.words}>
-        <DefaultText lines={2} style={styles.text}>
-          {behaviour?.text}
-        </DefaultText>
+        <DefaultText style={styles.text}>{behaviour?.text}</DefaultText>
         {status === Enums.BehaviourStatus.NOT_YET && (detectedCount ?? 0) < 2 && <NewBadge />}
         <View style={styles.line}>
           <DefaultText type={FONT_TYPE.REGULAR} size={FONT_SIZE.SMALL}>

@@ -17,10 +17,10 @@ const texts = smartTexts.past;
 
 /** The cards take these in turn. */
 const looks = [
-  { back: Colors.graphPillPurple, text: Colors.textPrimary, pending: Colors.textPrimary },
-  { back: Colors.graphPillGreen, text: Colors.textPrimary, pending: Colors.textPrimary },
-  { back: Colors.themeBrightYellow, text: Colors.textPrimary, pending: Colors.mileOverdueLabelColor },
-  { back: Colors.themeBrightSkyBlue, text: Colors.textPrimary, pending: Colors.mileOverdueLabelColor },
+  { back: Colors.graphPillPurple, text: Colors.white, pending: Colors.themeBrightYellow },
+  { back: Colors.graphPillGreen, text: Colors.white, pending: Colors.themeBrightYellow },
+  { back: Colors.themeBrightYellow, text: Colors.textCol, pending: Colors.themeRed },
+  { back: Colors.themeBrightSkyBlue, text: Colors.textCol, pending: Colors.themeRed },
 ];
 
 /** `place`: in the list, from 0. */

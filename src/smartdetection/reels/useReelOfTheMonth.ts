@@ -1,10 +1,12 @@
 import { showAlert } from '@/platform/alert';
 import { storage } from '@/platform/storage';
-import { sendMutation } from '@/services/GraphqlClient';
+import { fetchQuery, sendMutation } from '@/services/GraphqlClient';
+import getHighLightVideoReels, {
+  type SmartDetectionMainApisGetHighLightVideoReelsQuery,
+} from '@/smartdetection/operations/__generated__/SmartDetectionMainApisGetHighLightVideoReelsQuery.graphql';
 import updateHighLightVideoReel, {
-  type SmartDetectionApisUpdateHighLightVideoReelsMutation,
-} from '@/smartdetection/operations/__generated__/SmartDetectionApisUpdateHighLightVideoReelsMutation.graphql';
-import { getHighlightReel } from '@/smartdetection/results/useResults';
+  type SmartDetectionMainApisUpdateHighLightVideoReelsMutation,
+} from '@/smartdetection/operations/__generated__/SmartDetectionMainApisUpdateHighLightVideoReelsMutation.graphql';
 import type { HighlightReel } from '@/smartdetection/types';
 import { useHomeLoad } from '@/store/useHomeLoad';
 
@@ -20,7 +22,7 @@ async function countShowing(reel: HighlightReel | null): Promise<HighlightReel |
   }
   await storage.setItem('sessionCount', '');
   if (!reel) return null;
-  const { failure } = await sendMutation<SmartDetectionApisUpdateHighLightVideoReelsMutation>(
+  const { failure } = await sendMutation<SmartDetectionMainApisUpdateHighLightVideoReelsMutation>(
     updateHighLightVideoReel,
     { highlightReelId: reel.id },
   );
@@ -29,5 +31,11 @@ async function countShowing(reel: HighlightReel | null): Promise<HighlightReel |
 }
 
 export function useReelOfTheMonth(): HighlightReel | null | undefined {
-  return useHomeLoad(async childId => countShowing(await getHighlightReel(childId))).data;
+  return useHomeLoad(async childId => {
+    const { getHighlightReel } = await fetchQuery<SmartDetectionMainApisGetHighLightVideoReelsQuery>(
+      getHighLightVideoReels,
+      { childId },
+    );
+    return countShowing(getHighlightReel ?? null);
+  }).data;
 }

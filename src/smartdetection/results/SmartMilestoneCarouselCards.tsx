@@ -5,6 +5,7 @@ import { buildDateToSQLFmt } from '@/common/utils/dates';
 import { DefaultText } from '@/components/DefaultText';
 import { VideoThumbnail } from '@/components/VideoThumbnail';
 import { answers, checklistId, saveAnswer } from '@/milestones/answer/answers';
+import saveBehaviourResponseMutation from '@/milestones/operations/__generated__/MilestoneAPIsUploadBehaviourResponseMutation.graphql';
 import { showAlert } from '@/platform/alert';
 import { reasonOf } from '@/services/outcome';
 import { NewBadge } from '@/smartdetection/NewBadge';
@@ -41,6 +42,7 @@ export function SmartMilestoneCarouselCards({ item, hasHighLightReel, onConfirme
       behaviourId,
       answer: { status, checkedDate: today },
       day: today,
+      mutation: saveBehaviourResponseMutation,
       // What somebody else has answered meanwhile stands; the parent's own answer can be put right.
       adapt: standing => (!given && standing.status > NOT_YET ? standing : { status, checkedDate: today }),
       onSaved: stored => {
@@ -52,10 +54,8 @@ export function SmartMilestoneCarouselCards({ item, hasHighLightReel, onConfirme
   };
 
   const words = (
-    <View style={styles.words}>
-      <DefaultText lines={3} style={styles.text}>
-        {behaviour?.text}
-      </DefaultText>
+    <View style={[styles.words, hasHighLightReel && styles.besideVideo]}>
+      <DefaultText style={styles.text}>{behaviour?.text}</DefaultText>
       {hasHighLightReel && (detectedCount ?? 0) <= 1 && <NewBadge />}
     </View>
   );
@@ -99,7 +99,8 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', gap: 12 },
   thumbnail: { width: 96, height: 96, borderRadius: 8 },
-  // As tall as three lines, so that all cards of a pile have one height.
   words: { flexShrink: 1, minHeight: 60, gap: 6, alignItems: 'flex-start' },
+  // As tall as the longest milestone, so that all cards of a pile have one height.
+  besideVideo: { minHeight: 104 },
   text: { lineHeight: 20 },
 });

@@ -14,7 +14,7 @@ import type { HighlightReel } from '@/smartdetection/types';
 import { useProcessingCounts } from '@/smartdetection/useProcessingCounts';
 import { useChildData } from '@/store/useChildData';
 
-export async function getHighlightReel(childId: string): Promise<HighlightReel | null> {
+async function getHighlightReel(childId: string): Promise<HighlightReel | null> {
   const answer = await fetchQuery<SmartDetectionApisGetHighLightVideoReelsQuery>(getHighLightVideoReels, { childId });
   return answer.getHighlightReel ?? null;
 }

@@ -4,7 +4,7 @@ import { ImagesFile } from '@/assets/Images';
 import { Touchable } from '@/components/Touchable';
 import { Picture } from '@/platform/Picture';
 
-const { QUESTION_MARK_GREEN, CARD_BACK_GREEN } = ImagesFile.Milestone;
+const { CARD_FOLD, QUESTION_MARK_GREEN, CARD_BACK_GREEN } = ImagesFile.Milestone;
 
 type Props = {
   isFlipped: boolean;
@@ -22,21 +22,14 @@ export function MilestoneInfoIcon({ isFlipped, setIsFlipped, backColor }: Props)
       reach={6}
       style={[styles.corner, { backgroundColor: backColor }]}
     >
+      <Picture source={CARD_FOLD} style={styles.fold} />
       <Picture source={isFlipped ? CARD_BACK_GREEN : QUESTION_MARK_GREEN} resizeMode="contain" style={styles.mark} />
     </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
-  corner: {
-    position: 'absolute',
-    top: -1,
-    left: -1,
-    width: 32,
-    height: 32,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderBottomRightRadius: 10,
-  },
-  mark: { width: 18, height: 18 },
+  corner: { position: 'absolute', top: -1, left: -1, width: 28, height: 28, borderBottomRightRadius: 10 },
+  fold: { position: 'absolute', width: 32, height: 32 },
+  mark: { position: 'absolute', top: 12, left: 12, width: 18, height: 18 },
 });

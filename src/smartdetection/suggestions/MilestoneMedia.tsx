@@ -8,6 +8,7 @@ import { useVideoStill } from '@/components/media/useVideoStill';
 import { Touchable } from '@/components/Touchable';
 import { VideoThumbnail } from '@/components/VideoThumbnail';
 import type { AreaColors } from '@/milestones/areas';
+import deleteMediaMutation from '@/milestones/operations/__generated__/MilestoneAPIsDeleteMediaMutation.graphql';
 import { deleteMedia } from '@/milestones/videos/deleteMedia';
 import { showAlert } from '@/platform/alert';
 import { askYesNo } from '@/platform/askYesNo';
@@ -36,7 +37,10 @@ export function MilestoneMedia({ data, color, answer, reload }: Props) {
   const { share } = useVideoSharing();
   const { press: remove } = usePress(
     async (videoId: string) => {
-      const failure = await deleteMedia({ childId: answer.childId, milestoneId: data.id, videoId });
+      const failure = await deleteMedia(
+        { childId: answer.childId, milestoneId: data.id, videoId },
+        deleteMediaMutation,
+      );
       if (failure) showAlert('ERROR', failure.message);
       else reload();
     },

@@ -40,7 +40,8 @@ export function SmartMilestoneCard({ data, backColor, reload }: Props) {
   const [isFolded, setFolded] = useState(needsNothing);
   const [isFlipped, setFlipped] = useState(false);
   const pale = getTabColor(areaName(data.area));
-  const color = { ...pale, onFill: Colors.textPrimary, onCard: Colors.textPrimary };
+  const onCard = pale.id === Enums.MilestoneUITabs.MOVEMENT ? Colors.textPrimary : pale.labelColor;
+  const color = { ...pale, onFill: Colors.white, onCard };
   const backgroundColor = status > 0 ? color.selectedBgCol : color.bgColor;
 
   if (isFolded) {
@@ -90,15 +91,18 @@ export function SmartMilestoneCard({ data, backColor, reload }: Props) {
                 </Touchable>
               )}
             </View>
-            <View style={styles.options}>
-              <MilestoneOption
-                name={data.text ?? ''}
-                onPress={answer.choose}
-                selectedOption={status}
-                color={color}
-                celebrates={[FREQUENTLY]}
-              />
-            </View>
+            {data.ageGroup && (
+              <View style={styles.options}>
+                <MilestoneOption
+                  name={data.text ?? ''}
+                  onPress={answer.choose}
+                  selectedOption={status}
+                  color={color}
+                  buttonStyle={styles.option}
+                  celebrates={[FREQUENTLY]}
+                />
+              </View>
+            )}
             {isAchieved && data.videoUploadOption && !data.userUploadedMediaUrl?.has_file && <RandomHelpText />}
             {foot}
             {corner}
@@ -137,4 +141,10 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
   besideCorner: { paddingLeft: 28 },
   options: { paddingHorizontal: 12, paddingBottom: 12 },
+  option: {
+    borderWidth: 1,
+    borderRadius: 10,
+    backgroundColor: Colors.white,
+    boxShadow: '0 1px 4px rgba(110, 60, 114, 0.35)',
+  },
 });

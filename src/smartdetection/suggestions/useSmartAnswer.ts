@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { Enums } from '@/common/Enums';
 import { buildDateToSQLFmt } from '@/common/utils/dates';
 import { answers, onDay, saveAnswer } from '@/milestones/answer/answers';
+import saveBehaviourResponseMutation from '@/milestones/operations/__generated__/MilestoneAPIsUploadBehaviourResponseMutation.graphql';
 import { showAlert } from '@/platform/alert';
 import { analyticsClient } from '@/services/analyticsClient';
 import { reasonOf } from '@/services/outcome';
@@ -28,6 +29,7 @@ export function useSmartAnswer(data: Suggestion, reload: () => void) {
       answer: { status: chosen, checkedDate: chosen === NOT_YET ? '' : checkedDate },
       day: checkedDate,
       adapt,
+      mutation: saveBehaviourResponseMutation,
       onSaved: () =>
         analyticsClient.track(`Milestone Checked: ${CHOICES[chosen]}`, {
           type: 'Click',

@@ -1,3 +1,5 @@
+import type { ComponentProps } from 'react';
+
 import { QMActionSheet } from '@/components/QMActionSheet';
 import { failureOf } from '@/services/outcome';
 import { SmartUploadVideo } from '@/smartdetection/upload/SmartUploadVideo';
@@ -7,12 +9,10 @@ import { useSelectedChild } from '@/store/useSelectedChild';
 type Props = {
   open: boolean;
   onClose: () => void;
-  /** For analytics: where the parent comes from. */
-  screenName?: string;
-};
+} & Pick<ComponentProps<typeof SmartUploadVideo>, 'screenName' | 'mutation'>;
 
 /** Where videos of the selected child are sent from. It can be closed at any time: an upload goes on. */
-export function SmartUploadSheet({ open, onClose, screenName }: Props) {
+export function SmartUploadSheet({ open, onClose, ...form }: Props) {
   const child = useSelectedChild();
   const getCount = useStoreActions(actions => actions.getSmartDetectionProcessingCount);
   if (!child) return null;
@@ -23,7 +23,7 @@ export function SmartUploadSheet({ open, onClose, screenName }: Props) {
   };
   return (
     <QMActionSheet open={open} onClose={onClose} noSpace accessibilityLabel="Upload videos">
-      <SmartUploadVideo child={child} onClose={onSent} screenName={screenName} />
+      <SmartUploadVideo child={child} onClose={onSent} {...form} />
     </QMActionSheet>
   );
 }

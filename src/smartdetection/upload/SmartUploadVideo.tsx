@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import type { GraphQLTaggedNode } from 'relay-runtime';
 
 import { Enums } from '@/common/Enums';
 import { mediaType } from '@/common/mediaType';
@@ -26,16 +27,19 @@ type Props = {
   child: Child;
   /** Called once videos have arrived. */
   onClose: () => void;
+  /** For analytics: where the parent comes from. */
   screenName?: string;
+  /** Saves the videos; the checklist's card has its own. */
+  mutation?: GraphQLTaggedNode;
 };
 
 /** What to film this week, and the videos to send for it. */
-export function SmartUploadVideo({ child, onClose, screenName = 'Home Screen' }: Props) {
+export function SmartUploadVideo({ child, onClose, screenName = 'Home Screen', mutation }: Props) {
   const prompt = useStoreState(state => state.smartPromptData);
   const videos = useSmartUploads(child.id);
   const { press: submit } = usePress(async () => {
     const files = videos.map(({ file }) => file);
-    if (!(await sendSmartVideos(child.id, files))) return;
+    if (!(await sendSmartVideos(child.id, files, mutation))) return;
     analyticsClient.track(`Smart detection - video submitted from ${screenName} page`, {
       type: 'Click',
       success: true,

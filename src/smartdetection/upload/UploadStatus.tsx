@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
+import type { GraphQLTaggedNode } from 'relay-runtime';
 
 import { DefaultText } from '@/components/DefaultText';
 import { Touchable } from '@/components/Touchable';
@@ -13,7 +14,7 @@ import { Colors } from '@/theme/Colors';
 const texts = smartTexts.upload;
 
 /** How an upload is getting on that was left to itself, or what it couldn't send. A press opens it again. */
-export function UploadStatus() {
+export function UploadStatus({ mutation }: { mutation?: GraphQLTaggedNode }) {
   const videos = useSmartUploads(useStoreState(state => state.child.id));
   const [isOpen, setOpen] = useState(false);
   const isSending = videos.some(video => video.isSending);
@@ -34,7 +35,7 @@ export function UploadStatus() {
           <DefaultText style={styles.text}>{text}</DefaultText>
         </Touchable>
       )}
-      <SmartUploadSheet open={isOpen} onClose={() => setOpen(false)} screenName="current" />
+      <SmartUploadSheet open={isOpen} onClose={() => setOpen(false)} screenName="current" mutation={mutation} />
     </>
   );
 }

@@ -1,9 +1,12 @@
+import type { GraphQLTaggedNode } from 'relay-runtime';
+
 import type { PickedMedia, UploadTarget } from '@/common/types';
 import { createOutbox, type OutgoingFile } from '@/components/upload/createOutbox';
 import { constructFileMedia } from '@/components/upload/MediaUploadData';
 import superAnnotateVideoUploadMutation, {
   type HomeAPIsSuperAnnotateVideoUploadMutation,
 } from '@/home/operations/__generated__/HomeAPIsSuperAnnotateVideoUploadMutation.graphql';
+import type { HomeMainAPIsSuperAnnotateVideoUploadMutation } from '@/home/operations/__generated__/HomeMainAPIsSuperAnnotateVideoUploadMutation.graphql';
 import { showAlert } from '@/platform/alert';
 import { sendMutation } from '@/services/GraphqlClient';
 
@@ -21,19 +24,25 @@ export function keepPicked(childId: string, before: readonly SmartUpload[], medi
   uploads.add(childId, media);
 }
 
-async function askForTargets(childId: string, files: readonly PickedMedia[]): Promise<UploadTarget[] | undefined> {
-  const { data, failure } = await sendMutation<HomeAPIsSuperAnnotateVideoUploadMutation>(
-    superAnnotateVideoUploadMutation,
-    { childId, fileUploadData: constructFileMedia(files) },
-  );
+async function askForTargets(
+  childId: string,
+  files: readonly PickedMedia[],
+  mutation: GraphQLTaggedNode,
+): Promise<UploadTarget[] | undefined> {
+  const { data, failure } = await sendMutation<
+    HomeAPIsSuperAnnotateVideoUploadMutation | HomeMainAPIsSuperAnnotateVideoUploadMutation
+  >(mutation, { childId, fileUploadData: constructFileMedia(files) });
   if (!failure) return data.superAnnotateVideoUploadMutation?.fileUploadData ?? [];
   showAlert('Error', failure.message);
   return undefined;
 }
 
 /** Resolves with whether any of them has arrived. */
-export const sendSmartVideos = (childId: string, files: readonly PickedMedia[]): Promise<boolean> =>
-  uploads.send({ files, askForTargets: missing => askForTargets(childId, missing) });
+export const sendSmartVideos = (
+  childId: string,
+  files: readonly PickedMedia[],
+  mutation: GraphQLTaggedNode = superAnnotateVideoUploadMutation,
+): Promise<boolean> => uploads.send({ files, askForTargets: missing => askForTargets(childId, missing, mutation) });
 
 /** How far the videos have come that are on their way. */
 export function progressOf(videos: readonly SmartUpload[]) {

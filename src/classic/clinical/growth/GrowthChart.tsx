@@ -1,20 +1,28 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { LineChart } from '@/classic/clinical/growth/LineChart';
-import { type Measure, sample, threshold, units } from '@/classic/clinical/growth/samples';
+import { type Measure, type Sample, units } from '@/classic/clinical/growth/samples';
 import { DefaultText } from '@/components/DefaultText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/theme/Colors';
 
-type Props = { measure: Measure; width: number; height: number };
+type Props = {
+  measure: Measure;
+  sample: Sample;
+  width: number;
+  height: number;
+  /** The point whose value shows at first */
+  firstCalled?: number;
+};
 
 /** A child's growth by age, as measures in one of two units or as percentiles. */
-export function GrowthChart({ measure, width, height }: Props) {
+export function GrowthChart({ measure, sample, width, height, firstCalled }: Props) {
+  const window = useWindowDimensions();
   const [isPercentile, setPercentile] = useState(false);
   const [isMetric, setMetric] = useState(false);
   /** The point whose value shows */
-  const [called, setCalled] = useState<number>();
+  const [called, setCalled] = useState(firstCalled);
   const [imperial, metric] = units[measure];
   const series = isPercentile ? 'percentiles' : 'measures';
   const values = sample[series];
@@ -48,7 +56,7 @@ export function GrowthChart({ measure, width, height }: Props) {
           </View>
         )}
       </View>
-      <ScrollView horizontal>
+      <ScrollView horizontal scrollEnabled={width > window.width}>
         <LineChart
           labels={sample.ages}
           values={values}
@@ -62,8 +70,8 @@ export function GrowthChart({ measure, width, height }: Props) {
               : {
                   point: called,
                   text: `${values[called]}${isPercentile ? '%' : ''}`,
-                  increase: sample.increase,
-                  isBelow: values[called] > threshold[series],
+                  increase: sample.increase ?? increaseTo(called, values),
+                  isBelow: values[called] > sample.threshold[series],
                 }
           }
         />
@@ -72,6 +80,9 @@ export function GrowthChart({ measure, width, height }: Props) {
     </View>
   );
 }
+
+const increaseTo = (point: number, values: readonly number[]) =>
+  point === 0 ? '' : `+${values[point] - values[point - 1]}`;
 
 function Half({ text, isOn, onPress }: { text: string; isOn: boolean; onPress: () => void }) {
   return (

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { GrowthChart } from '@/classic/clinical/growth/GrowthChart';
-import type { Measure } from '@/classic/clinical/growth/samples';
+import { fullViewSample, type Measure } from '@/classic/clinical/growth/samples';
 import { DefaultText } from '@/components/DefaultText';
 import { Disclaimer } from '@/components/Disclaimer';
 import { Colors } from '@/theme/Colors';
@@ -19,7 +19,7 @@ function FullView({ measure }: { measure: Measure }) {
       <DefaultText type={FONT_TYPE.BOLD} size={FONT_SIZE.LARGE} style={styles.centred} accessibilityRole="header">
         Trend By Age group
       </DefaultText>
-      <GrowthChart measure={measure} width={1.2 * width} height={280} />
+      <GrowthChart measure={measure} sample={fullViewSample} width={1.2 * width} height={280} />
       <View style={[styles.rule, { marginLeft: 0.14 * width }]} />
       <DefaultText type={FONT_TYPE.REGULAR} size={FONT_SIZE.SMALL} style={styles.centred}>
         Scroll right to left to see full trend

@@ -14,7 +14,7 @@ type Props = {
   ageGroup?: LibraryAgeGroup;
   /** A new one asks for the brackets again. */
   pickerKey: number;
-  onSelectAgeGroup: (group?: LibraryAgeGroup) => void;
+  onSelectAgeGroup: (group?: LibraryAgeGroup, cause?: 'click') => void;
   onMissing: (isMissing: boolean) => void;
   filters: AppliedFilters;
   setFilters: (filters: AppliedFilters) => void;

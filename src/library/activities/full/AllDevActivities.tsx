@@ -16,6 +16,7 @@ import { useParallaxScroll } from '@/library/activities/cards/useParallaxScroll'
 import { ActAdvFilterPill } from '@/library/activities/filters/ActAdvFilterPill';
 import { withoutFilter } from '@/library/activities/filters/activityFilters';
 import { ActivityFilterBar } from '@/library/activities/filters/ActivityFilterBar';
+import { everything } from '@/library/activities/filters/quickFilters';
 import { ActLibraryEmptyState } from '@/library/activities/full/ActLibraryEmptyState';
 import { DarkSectionTitle } from '@/library/activities/full/DarkSectionTitle';
 import type { LibraryRow } from '@/library/activities/full/libraryRows';
@@ -27,6 +28,7 @@ import { useLibraryScroll } from '@/library/activities/full/useLibraryScroll';
 import { useAgeBracket } from '@/library/activities/useAgeBracket';
 import { inSmallSteps, selfContained } from '@/platform/longLists';
 import { analyticsClient } from '@/services/analyticsClient';
+import type { LibraryAgeGroup } from '@/store/ageGroupModel';
 import { useStoreState } from '@/store/hooks';
 import { Colors } from '@/theme/Colors';
 import { fontPixel } from '@/theme/normalize';
@@ -49,13 +51,18 @@ export function AllDevActivities({ navigation }: Pick<ScreenProps<ActivityRoutes
 
   const filters = JSON.stringify(advanced);
   const { list, onOverviewLayout, onPillsLayout } = useLibraryScroll({
-    advancedFilters: filters,
+    subject: `${ageGroup?.id} ${filters}`,
     beginsAtPills: isPreset,
     isLoaded: rows !== undefined && !isOutdated,
   });
   useEffect(() => {
     if (isFocused) analyticsClient.track('Activities: View Full Library', { type: 'View' });
   }, [isFocused, ageGroup?.id, filters]);
+
+  const onSelectAgeGroup = (group?: LibraryAgeGroup, cause?: 'click') => {
+    if (cause === 'click' && group?.id !== ageGroup?.id) setQuick(everything);
+    bracket.picker.onSelectAgeGroup(group);
+  };
 
   const load = { what: 'the activities', failure: library.failure, onRetry: library.reload };
   const overview = (
@@ -108,7 +115,13 @@ export function AllDevActivities({ navigation }: Pick<ScreenProps<ActivityRoutes
 
   return (
     <View style={styles.page}>
-      <ActivityFilterBar {...bracket.picker} ageGroup={ageGroup} filters={advanced} setFilters={setAdvanced} />
+      <ActivityFilterBar
+        {...bracket.picker}
+        onSelectAgeGroup={onSelectAgeGroup}
+        ageGroup={ageGroup}
+        filters={advanced}
+        setFilters={setAdvanced}
+      />
       {ageInDays(child) > LAST_DAY ? (
         <>
           <ActLibraryEmptyState navigation={navigation} />

@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { Enums } from '@/common/Enums';
 import { type AppliedFilters, defaultActivityFilters } from '@/library/activities/filters/activityFilters';
 import { domainPill, everything, type QuickFilter } from '@/library/activities/filters/quickFilters';
 import { useStoreActions, useStoreState } from '@/store/hooks';
@@ -29,7 +28,7 @@ export function useLibraryFilters() {
     proe !== null
       ? { quick: everything, advanced: { ...defaultActivityFilters, 'P.R.O.E.': proe } }
       : domain !== null
-        ? { quick: domainPill(domain), advanced: {}, isPreset: domain !== Enums.ActivitiesCategory.NOT_APPLICABLE }
+        ? { quick: domainPill(domain), advanced: {}, isPreset: true }
         : own;
 
   const keepPreset = useEffectEvent(() => {

@@ -4,8 +4,8 @@ import type { FlatList, LayoutChangeEvent } from 'react-native';
 import type { LibraryRow } from '@/library/activities/full/libraryRows';
 
 type Options = {
-  /** Other ones begin at the top. */
-  advancedFilters: string;
+  /** The age and the advanced filters: other ones begin at the top. */
+  subject: string;
   /** Another screen has chosen a pill: the parent is to see it, and what it leaves. */
   beginsAtPills: boolean;
   isLoaded: boolean;
@@ -15,7 +15,7 @@ type Options = {
 const SPACE = 24;
 
 /** Where the library stands after its filters have changed. */
-export function useLibraryScroll({ advancedFilters, beginsAtPills, isLoaded }: Options) {
+export function useLibraryScroll({ subject, beginsAtPills, isLoaded }: Options) {
   const list = useRef<FlatList<LibraryRow>>(null);
   // A browser tells when a size changes, not when a place does.
   const heights = useRef({ overview: 0, pills: 0 });
@@ -23,7 +23,7 @@ export function useLibraryScroll({ advancedFilters, beginsAtPills, isLoaded }: O
   const showPills = () => scrollTo(heights.current.overview - heights.current.pills - SPACE);
   const begin = useEffectEvent(showPills);
 
-  useEffect(() => scrollTo(0), [advancedFilters]);
+  useEffect(() => scrollTo(0), [subject]);
   useEffect(() => {
     if (beginsAtPills && isLoaded) begin();
   }, [beginsAtPills, isLoaded]);

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import type { GraphQLTaggedNode } from 'relay-runtime';
 
 import type { PickedMedia, UploadTarget } from '@/common/types';
 import { constructUploadMedia, getResetMedia, saveUploadMedia } from '@/components/upload/ActivityMediaUpload';
@@ -9,6 +10,8 @@ import addActivitiesMultimedia, {
 import deleteActivitiesMultimedia, {
   type ActivityAPIsDeleteActivitiesMultimediaMutation,
 } from '@/library/operations/__generated__/ActivityAPIsDeleteActivitiesMultimediaMutation.graphql';
+import type { APIsDashboardAddActivitiesMultimediaMutation } from '@/library/operations/__generated__/APIsDashboardAddActivitiesMultimediaMutation.graphql';
+import type { APIsDashboardDeleteActivitiesMultimediaMutation } from '@/library/operations/__generated__/APIsDashboardDeleteActivitiesMultimediaMutation.graphql';
 import { uploadAddress } from '@/components/upload/uploadAddress';
 import { showAlert } from '@/platform/alert';
 import { nextMoment, whenAsked } from '@/services/answerTimes';
@@ -88,13 +91,14 @@ export async function sendPickedVideos(
 }
 
 /** For an activity that counts as tried already. */
-export async function savePickedVideos(place: ActivityVideosPlace): Promise<void> {
+export async function savePickedVideos(
+  place: ActivityVideosPlace,
+  mutation: GraphQLTaggedNode = addActivitiesMultimedia,
+): Promise<void> {
   const { failure } = await sendPickedVideos(place, async media => {
-    const answer = await sendMutation<ActivityAPIsAddActivitiesMultimediaMutation>(addActivitiesMultimedia, {
-      activityId: place.activity.id,
-      childId: place.childId,
-      ...media,
-    });
+    const answer = await sendMutation<
+      ActivityAPIsAddActivitiesMultimediaMutation | APIsDashboardAddActivitiesMultimediaMutation
+    >(mutation, { activityId: place.activity.id, childId: place.childId, ...media });
     return answer.failure ? answer : { data: answer.data.addActivitiesMultimedia };
   });
   if (failure) showAlert('Error', failure.message);
@@ -111,11 +115,18 @@ async function upload(videos: readonly PickedMedia[], answer: Targets) {
 }
 
 /** A video of the service leaves the strip at once, and is back when the service refuses. */
-export function removeVideo({ childId, activity }: ActivityVideosPlace, video: ActivityVideo): void {
+export function removeVideo(
+  { childId, activity }: ActivityVideosPlace,
+  video: ActivityVideo,
+  mutation: GraphQLTaggedNode = deleteActivitiesMultimedia,
+): void {
   const { id, isLocalmedia } = video;
   if (isLocalmedia || !id) return picked.change(now => now.filter(one => one.video !== video));
   const send = () =>
-    sendMutation<ActivityAPIsDeleteActivitiesMultimediaMutation>(deleteActivitiesMultimedia, { mediaIds: [id] });
+    sendMutation<ActivityAPIsDeleteActivitiesMultimediaMutation | APIsDashboardDeleteActivitiesMultimediaMutation>(
+      mutation,
+      { mediaIds: [id] },
+    );
   const isStillThere = async () => {
     const { activity: now } = await readActivity(childId, activity.id);
     return (now.multimediaUrls as readonly ActivityVideo[] | null)?.some(stored => stored.id === id) ?? false;
