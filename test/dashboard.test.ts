@@ -130,7 +130,7 @@ test('a link from outside opens its page above the home', async () => {
   ]) {
     await page.goto(link);
     await page.getByRole('heading', { name: title }).waitFor();
-    await page.getByRole('button', { name: /back/i }).click();
+    await page.getByRole('button', { name: 'Back', exact: true }).click();
     await page.getByText('Activity of the Day').waitFor();
   }
 });
