@@ -52,8 +52,8 @@ export function SmartMilestoneCarouselCards({ item, hasHighLightReel, onConfirme
   };
 
   const words = (
-    <View style={styles.words}>
-      <DefaultText lines={3} style={styles.text}>
+    <View style={[styles.words, hasHighLightReel && styles.onPile]}>
+      <DefaultText lines={4} fits style={styles.text}>
         {behaviour?.text}
       </DefaultText>
       {hasHighLightReel && (detectedCount ?? 0) <= 1 && <NewBadge />}
@@ -95,7 +95,8 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', gap: 12 },
   thumbnail: { width: 96, height: 96, borderRadius: 8 },
-  // As tall as three lines, so that all cards of a pile have one height.
-  words: { flexShrink: 1, minHeight: 60, gap: 6, alignItems: 'flex-start' },
+  words: { flexShrink: 1, gap: 6, alignItems: 'flex-start' },
+  // As tall as four lines and the badge, so that all cards of a pile have one height.
+  onPile: { minHeight: 106 },
   text: { lineHeight: 20 },
 });
