@@ -22,8 +22,10 @@ import { FONT_SIZE } from '@/theme/StyleMetrics';
 
 const { Svg, Path } = Shapes;
 const WIDTH = 394;
-/** On a narrower screen the lanes move closer together, and the words take more lines. */
+/** On a narrower screen the lanes move closer together, and the words get smaller. */
 const ROOMY = 390;
+/** Above the edge of an age bracket there is no room for more. */
+const smallName = { lines: 4, fits: true, size: FONT_SIZE.REGULAR };
 const drawing = { position: 'absolute' } as const;
 
 type Props = {
@@ -70,9 +72,8 @@ export const JourneyLane = memo(function JourneyLane({ item, top, width, onShowD
           {item.category === lane.area ? lane.name : ''}
         </DefaultText>
         <DefaultText
-          lines={squeeze < 1 ? 5 : 3}
+          {...(squeeze < 1 ? smallName : { lines: 3, size: FONT_SIZE.LARGE })}
           type={FONT_TYPE.MEDIUM}
-          size={FONT_SIZE.LARGE}
           style={lane.side === 'right' && styles.rightText}
         >
           {item.name}

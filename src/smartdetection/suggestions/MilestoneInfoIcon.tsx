@@ -19,7 +19,7 @@ export function MilestoneInfoIcon({ isFlipped, setIsFlipped, backColor }: Props)
     <Touchable
       onPress={() => setIsFlipped(!isFlipped)}
       accessibilityLabel={isFlipped ? 'Back to the milestone' : 'Why is this important?'}
-      reach={6}
+      reach={13}
       style={[styles.corner, { backgroundColor: backColor }]}
     >
       <Picture source={isFlipped ? CARD_BACK_GREEN : QUESTION_MARK_GREEN} resizeMode="contain" style={styles.mark} />
