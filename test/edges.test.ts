@@ -114,7 +114,7 @@ const brightest = (page: Page, png: Buffer) =>
     const light = (value: number) => (value / 255 <= 0.04045 ? value / 3294.6 : ((value / 255 + 0.055) / 1.055) ** 2.4);
     let most = 0;
     for (let at = 0; at < points.length; at += 4) {
-      const [red, green, blue] = [...points.slice(at, at + 3)].map(light);
+      const [red, green, blue] = Array.from(points.slice(at, at + 3), light);
       most = Math.max(most, 0.2126 * red + 0.7152 * green + 0.0722 * blue);
     }
     return most;
