@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 
 import { button, openApp } from './app';
@@ -59,4 +59,27 @@ test('a sheet is pulled down by its content, and not by a finger that scrolls ba
       return last.count();
     })
     .toBe(0);
+});
+
+test('links drawn small take a whole finger', async () => {
+  const { page } = await openApp({ signedIn: true });
+  const expectRoom = async (link: Locator) => {
+    await link.evaluate(element => element.scrollIntoView({ block: 'center' }));
+    const missed = () =>
+      link.evaluate(element => {
+        const { x, y, width, height } = element.getBoundingClientRect();
+        const hit = (offset: number) => document.elementFromPoint(x + width / 2, y + height / 2 + offset);
+        return [-21, 21].filter(offset => !element.contains(hit(offset)));
+      });
+    await expect.poll(missed).toEqual([]);
+  };
+
+  await expectRoom(button(page, 'Dismiss: Our clinical team'));
+  await page.getByRole('tab', { name: 'Milestones' }).click();
+  await expectRoom(button(page, /Overdue$/));
+  await expectRoom(button(page, 'Processing: 1 video'));
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await button(page, 'Did You Know?').last().click();
+  await button(page, 'Nutrition').click();
+  await expectRoom(button(page, 'Read more >>').first());
 });

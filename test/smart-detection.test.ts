@@ -63,7 +63,7 @@ test('of five videos, those that a lost connection has held up are sent again, a
   await page.context().setOffline(false);
 
   await tab(page, /^Smart Detection/).click();
-  await button(page, /^3 of 5 videos/).click();
+  await button(page, /^3 videos aren’t sent yet/).click();
   const before = uploaded(app).length;
   await submit(page).click();
   await page.getByRole('dialog').waitFor({ state: 'detached' });

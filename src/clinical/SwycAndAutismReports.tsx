@@ -111,6 +111,6 @@ export function SwycAndAutismReports({ reportData, available, navigation, childD
 const styles = StyleSheet.create({
   box: { gap: 8, padding: 12, borderWidth: 1, borderColor: Colors.borderColor, borderRadius: 8 },
   titles: { paddingHorizontal: 12 },
-  more: { alignSelf: 'center', padding: 10 },
+  more: { alignSelf: 'center', padding: 14, marginVertical: -4 },
   line: { height: 1, backgroundColor: Colors.borderColor },
 });

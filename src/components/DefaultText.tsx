@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type GestureResponderEvent, type StyleProp, Text, type TextLayoutEvent, type TextStyle } from 'react-native';
 
 import { keyboardPress } from '@/components/keyboardPress';
+import { FittingText } from '@/platform/FittingText';
 import { hideFromRecording } from '@/platform/hideFromRecording';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE, type FontFamily } from '@/theme/Fonts';
@@ -15,7 +16,7 @@ type Props = {
   style?: StyleProp<TextStyle>;
   /** The greatest number of lines; longer text ends with an ellipsis. */
   lines?: number;
-  /** Gets smaller rather than longer than its lines, where the phone's text is large. */
+  /** Gets smaller rather than longer than its lines: on a small screen, or where the phone's text is large. */
   fits?: boolean;
   onPress?: (event: GestureResponderEvent) => void;
   onTextLayout?: (event: TextLayoutEvent) => void;
@@ -39,8 +40,10 @@ export function DefaultText({
   accessibilityRole = onPress ? 'link' : undefined,
   accessibilityLabel,
 }: Props) {
+  const Words = fits ? FittingText : Text;
+
   return (
-    <Text
+    <Words
       ref={isSensitive ? hideFromRecording : undefined}
       style={[{ fontFamily: type, fontSize: size, color }, style]}
       numberOfLines={lines}
@@ -51,6 +54,6 @@ export function DefaultText({
       {...(onPress && { onPress, ...keyboardPress(onPress) })}
     >
       {children}
-    </Text>
+    </Words>
   );
 }

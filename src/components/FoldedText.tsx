@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, type TextStyle, View } from 'react-native';
 
 import { DefaultText } from '@/components/DefaultText';
+import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
 
@@ -39,9 +40,11 @@ export function FoldedText({ text, lines = 3, style, onReadMore }: Props) {
         </DefaultText>
       </View>
       {(isCut || isOpen) && (
-        <DefaultText type={FONT_TYPE.BOLD} color={Colors.themeGreen} style={styles.link} onPress={toggle}>
-          {isOpen ? '<< Show less' : 'Read more >>'}
-        </DefaultText>
+        <Touchable onPress={toggle} style={styles.link}>
+          <DefaultText type={FONT_TYPE.BOLD} color={Colors.themeGreen} style={styles.linkText}>
+            {isOpen ? '<< Show less' : 'Read more >>'}
+          </DefaultText>
+        </Touchable>
       )}
     </View>
   );
@@ -49,5 +52,6 @@ export function FoldedText({ text, lines = 3, style, onReadMore }: Props) {
 
 const styles = StyleSheet.create({
   measure: { position: 'absolute', left: 0, right: 0, opacity: 0, pointerEvents: 'none' },
-  link: { alignSelf: 'flex-start', paddingVertical: 6, textDecorationLine: 'underline' },
+  link: { alignSelf: 'flex-start', minHeight: 44, justifyContent: 'center', marginTop: -7 },
+  linkText: { textDecorationLine: 'underline' },
 });

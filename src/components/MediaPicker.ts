@@ -29,7 +29,7 @@ export const MediaPicker = StyleSheet.create({
   },
   imageIcon: { ...square(40), marginBottom: 14 },
   smallImageIcon: { ...square(20), marginVertical: 4 },
-  imageText: label,
+  imageText: { ...label, textAlign: 'center', paddingHorizontal: 8 },
 
   mediaOuterContainer: {
     width: '100%',

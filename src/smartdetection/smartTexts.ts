@@ -1,5 +1,3 @@
-const isOrAre = (count: number) => (count === 1 ? 'isn’t' : 'aren’t');
-
 /** What the Smart Detection tab says. */
 export const smartTexts = {
   upload: {
@@ -17,10 +15,10 @@ export const smartTexts = {
       failed: 'Not sent yet',
     },
     underWay: (arrived: number, all: number) => `Sending your videos: ${arrived} of ${all} sent`,
-    notAllSent: (missing: number, all: number) =>
+    notAllSent: (missing: number) =>
       missing === 0
         ? 'Your videos were sent, but we couldn’t confirm that they arrived.'
-        : `${missing} of ${all} videos ${isOrAre(missing)} sent yet.`,
+        : `${missing === 1 ? '1 video isn’t' : `${missing} videos aren’t`} sent yet.`,
     sendAgain: 'Send again',
   },
   detected: {

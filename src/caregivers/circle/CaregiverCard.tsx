@@ -42,7 +42,7 @@ export function CaregiverCard({ caregiver, setChildData, setShowEditModal, ...va
           style={[styles.picture, (isPending || !isActive) && styles.dimmed]}
         />
         <View style={[styles.text, (isPending || !isActive) && styles.dimmed]}>
-          <DefaultText lines={1} size={FONT_SIZE.LARGE}>
+          <DefaultText lines={3} size={FONT_SIZE.LARGE}>
             {title}
           </DefaultText>
           {!isPending && <DefaultText color={Colors.themeGreen}>{relationOf(caregiver)}</DefaultText>}

@@ -19,7 +19,8 @@ export function ChildHeader({ childName, onPress }: { childName: string; onPress
         <BackArrow width={24} height={24} />
       </Touchable>
       <DefaultText
-        lines={1}
+        lines={2}
+        fits
         isSensitive
         type={FONT_TYPE.BOLD}
         size={FONT_SIZE.LARGE}

@@ -48,7 +48,7 @@ export function ChildRow({ child, isSelected, onSelect, onEdit, onToggleArchived
         <ChildAvatar picture={childPicture(child)} initials={initialsOf(child)} size={44} isSelected={isSelected} />
         <DefaultText
           isSensitive
-          lines={1}
+          lines={2}
           size={FONT_SIZE.LARGE}
           color={isSelected ? Colors.themeGreen : Colors.textPrimary}
           style={styles.name}

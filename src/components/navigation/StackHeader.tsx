@@ -55,7 +55,7 @@ export function StackHeader({ options, route, navigation, back, backImage }: Pro
         options.headerTitle({ children: title, tintColor })
       ) : title === '' ? null : (
         <DefaultText
-          lines={1}
+          lines={2}
           fits
           color={tintColor}
           style={[styles.title, options.headerTitleStyle as TextStyle]}

@@ -77,8 +77,8 @@ function Activity({ activity: { id, title, context, category, dailyActivityImage
     <>
       {dailyActivityImage && <Backdrop key={dailyActivityImage} uri={dailyActivityImage} />}
       <View style={[styles.words, isJournal && styles.higher]}>
-        <View style={styles.pill}>
-          <DefaultText size={FONT_SIZE.SMALL} color={Colors.white}>
+        <View style={styles.behindPill}>
+          <DefaultText size={FONT_SIZE.SMALL} color={Colors.white} style={styles.pill}>
             {isJournal ? 'Journal' : getActivityCatLabel({ category })}
           </DefaultText>
         </View>
@@ -146,15 +146,19 @@ const styles = StyleSheet.create({
   },
   /** In front of the picture, and never under the words, however large the phone's text is. */
   bar: { zIndex: 999 },
-  shade: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, .4)' },
+  /** So dark that small white words stand out from a white picture too: 4.5 to 1. */
+  shade: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, .55)' },
   words: { alignItems: 'center', gap: 6, paddingTop: 16, paddingHorizontal: 24, paddingBottom: 25 },
   higher: { paddingBottom: 76 },
-  pill: {
-    paddingVertical: 4,
-    paddingHorizontal: 12,
+  /** Makes up for the white of the pill. */
+  behindPill: {
+    overflow: 'hidden',
+    borderWidth: 1,
     borderRadius: 23,
-    backgroundColor: 'rgba(255, 255, 255, 0.20)',
+    borderColor: Colors.outlineborder,
+    backgroundColor: 'rgba(0, 0, 0, .3)',
   },
+  pill: { paddingVertical: 4, paddingHorizontal: 12, backgroundColor: 'rgba(255, 255, 255, 0.20)' },
   title: { ...legible, fontSize: fontPixel(40), lineHeight: fontPixel(44), textAlign: 'center' },
   context: { ...legible, lineHeight: 19, textAlign: 'center' },
   buttons: { width: '67%', gap: 10, paddingTop: 8 },

@@ -1,3 +1,5 @@
+import { StyleSheet } from 'react-native';
+
 import { DefaultText } from '@/components/DefaultText';
 import { Touchable } from '@/components/Touchable';
 import { getStartedConst } from '@/home/homeTexts';
@@ -8,8 +10,10 @@ type Props = { onPress?: () => void; disabled?: boolean; accessibilityLabel: str
 /** Beside a section's title: the parent doesn't want to see the section any more. */
 export function DismissLink({ onPress, disabled, accessibilityLabel }: Props) {
   return (
-    <Touchable onPress={onPress} disabled={disabled} accessibilityLabel={accessibilityLabel} reach={14}>
+    <Touchable onPress={onPress} disabled={disabled} accessibilityLabel={accessibilityLabel} style={styles.link}>
       <DefaultText color={Colors.themeGreen1}>{getStartedConst.dismiss}</DefaultText>
     </Touchable>
   );
 }
+
+const styles = StyleSheet.create({ link: { minHeight: 44, justifyContent: 'center' } });

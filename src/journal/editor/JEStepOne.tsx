@@ -115,7 +115,7 @@ export function JEStepOne({ form, change, isDraft, goBack, onCancel, ...saving }
 }
 
 const styles = StyleSheet.create({
-  child: { width: '50%' },
+  child: { alignSelf: 'flex-start', maxWidth: '100%' },
   note: { height: 112 },
   optional: { fontStyle: 'italic', fontFamily: FONT_TYPE.REGULAR },
 });

@@ -38,7 +38,7 @@ export function DateRangePicker({ fromDate = '', toDate = '', setFromDate = igno
         <Half label="From" date={fromDate} setDate={setFromDate} />
         <Half label="To" date={toDate} setDate={setToDate} />
       </View>
-      <Touchable onPress={clear} disabled={!isRange} reach={12} style={styles.clear}>
+      <Touchable onPress={clear} disabled={!isRange} reach={15} style={styles.clear}>
         <DefaultText
           type={FONT_TYPE.BOLD}
           size={FONT_SIZE.SMALL}

@@ -87,6 +87,7 @@ export function JournalTimeline() {
         <Touchable
           onPress={() => list.current?.scrollToOffset({ offset: 0, animated: true })}
           accessibilityLabel="Back to the top"
+          reach={2}
           style={styles.toTop}
         >
           <Picture source={swycScientificImg.SCROLL_TOP_IMG} style={styles.toTopPicture} />

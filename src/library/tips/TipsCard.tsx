@@ -61,7 +61,7 @@ type RoundIconProps = { source: typeof ImageIconFiles.SAVE_GUIDANCE; label: stri
 
 function RoundIcon({ source, label, onPress }: RoundIconProps) {
   return (
-    <Touchable onPress={onPress} accessibilityLabel={label} reach={6} style={styles.round}>
+    <Touchable onPress={onPress} accessibilityLabel={label} reach={8} style={styles.round}>
       <Picture source={source} tintColor={Colors.white} resizeMode="contain" style={styles.icon} />
     </Touchable>
   );
@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 8,
     backgroundColor: Colors.borderColor2,
   },
-  actions: { position: 'absolute', top: 8, right: 8, gap: 14 },
+  actions: { position: 'absolute', top: 8, right: 8, gap: 16 },
   round: {
     width: 28,
     height: 28,

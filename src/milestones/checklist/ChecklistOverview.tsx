@@ -55,7 +55,7 @@ function Progress({ ageGroup, checklist, overdueCount, onOverdueSection, isOver 
         <Touchable
           onPress={onOverdueSection}
           disabled={!overdue}
-          reach={10}
+          reach={14}
           accessibilityLabel={`${completed} of ${total} achieved${overdue && `, ${overdue}`}`}
           style={styles.line}
         >

@@ -51,7 +51,7 @@ export function MilestoneCard({
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', borderRadius: 8 },
   main: { width: '88%', paddingLeft: 12, paddingVertical: 4 },
-  text: { minHeight: 40, justifyContent: 'center', paddingVertical: 4 },
+  text: { minHeight: 44, justifyContent: 'center', paddingVertical: 4 },
   open: { width: '12%', alignItems: 'center', justifyContent: 'center' },
   arrow: { width: 18, height: 18, transform: [{ rotate: '-90deg' }] },
 });

@@ -26,16 +26,18 @@ type Props = {
   /** The child's age in days at the answer */
   actualAge?: number | null;
   state: number;
+  /** The width of the words above it */
+  room: number;
 };
 
 /** When children usually reach the milestone, and when this child did. */
-export function AgeRangeComponent({ ageStart, ageEnd, actualAge, state }: Props) {
+export function AgeRangeComponent({ ageStart, ageEnd, actualAge, state, room }: Props) {
   const color = state === OVERDUE_UNCHECKED ? Colors.mileOverdueLabelColor : Colors.themeGreen1;
   const markerColor = markerColors[state];
   const hasMarker = markerColor && typeof actualAge === 'number' && actualAge >= 0;
 
   return (
-    <Svg width={170} height={54} viewBox="-10 -3 170 54" style={bar}>
+    <Svg width={Math.min(170, room + 24)} height={54} viewBox="-10 -3 170 54" style={bar}>
       <G stroke={color} strokeLinecap="round">
         <Path d="M4 11.5H147" strokeWidth={2.5} />
         <Path d="M33.5 11.5H118.5" strokeWidth={6} />

@@ -22,6 +22,10 @@ import { FONT_SIZE } from '@/theme/StyleMetrics';
 
 const { Svg, Path } = Shapes;
 const WIDTH = 394;
+/** On a narrower screen the lanes move closer together, and the words get smaller. */
+const ROOMY = 390;
+/** Above the edge of an age bracket there is no room for more. */
+const smallName = { lines: 4, fits: true, size: FONT_SIZE.REGULAR };
 const drawing = { position: 'absolute' } as const;
 
 type Props = {
@@ -35,6 +39,9 @@ type Props = {
 /** One milestone of the map in the lane of its area, with the way down to the next one. */
 export const JourneyLane = memo(function JourneyLane({ item, top, width, onShowDetailsModal }: Props) {
   const lane = laneOf(item.category);
+  const squeeze = Math.min(1, width / ROOMY);
+  const center = lane.center * squeeze;
+  const place = labelPlace(lane, center, width);
   const isOverdue = item.state === JourneyState.OVERDUE_UNCHECKED;
 
   return (
@@ -47,26 +54,26 @@ export const JourneyLane = memo(function JourneyLane({ item, top, width, onShowD
       }}
       style={[styles.row, { top }]}
     >
-      {item.isTop10 && <RippleEffect leftSpaceVal={lane.center - 30} stateVal={item.state} />}
+      {item.isTop10 && <RippleEffect leftSpaceVal={center - 30} stateVal={item.state} />}
       <Svg width={WIDTH} height={ROW_HEIGHT} style={drawing}>
         <AgeScaleComponent ageStart={item.ageStart} ageEnd={item.ageEnd} />
         <Path
           {...connectorLook(item.state)}
           d={connectorPath(lane, item.nextCategoryID)}
+          transform={`scale(${squeeze} 1)`}
           fill="none"
           strokeLinecap="round"
         />
-        <JourneyNode state={item.state} center={lane.center} />
+        <JourneyNode state={item.state} center={center} />
       </Svg>
-      {hasNodePicture(item) && <NodePicture uri={item.videoUrl} state={item.state} center={lane.center} />}
-      <View style={[styles.label, styles[lane.side], labelPlace(lane, width)]}>
+      {hasNodePicture(item) && <NodePicture uri={item.videoUrl} state={item.state} center={center} />}
+      <View style={[styles.label, styles[lane.side], place]}>
         <DefaultText size={FONT_SIZE.SMALL} color={Colors.white} style={[styles.pill, isOverdue && styles.overdue]}>
           {item.category === lane.area ? lane.name : ''}
         </DefaultText>
         <DefaultText
-          lines={3}
+          {...(squeeze < 1 ? smallName : { lines: 3, size: FONT_SIZE.LARGE })}
           type={FONT_TYPE.MEDIUM}
-          size={FONT_SIZE.LARGE}
           style={lane.side === 'right' && styles.rightText}
         >
           {item.name}
@@ -76,6 +83,7 @@ export const JourneyLane = memo(function JourneyLane({ item, top, width, onShowD
           ageEnd={item.barScaleAgeMax}
           actualAge={item.actualAge}
           state={item.state}
+          room={place.width}
         />
       </View>
     </Pressable>
@@ -105,9 +113,12 @@ function connectorLook(state: number) {
   }
 }
 
-/** On a narrow screen the words end before its edge; the drawing keeps its size. */
-function labelPlace({ labelLeft, labelWidth }: Lane, width: number) {
-  return { left: labelLeft, width: Math.min(labelWidth, width - labelLeft - 8) };
+/** As far from the milestone as on a wide screen, and never beyond the edge. */
+function labelPlace({ side, center, labelLeft, labelWidth }: Lane, movedTo: number, width: number) {
+  const shift = center - movedTo;
+  if (side === 'right') return { left: labelLeft, width: labelWidth - shift };
+  const left = labelLeft - shift;
+  return { left, width: Math.min(labelWidth, width - left - 8) };
 }
 
 const styles = StyleSheet.create({

@@ -26,11 +26,13 @@ export function BracketMarkers({ opening, closing, width }: NonNullable<MapLayou
 
 function Marker({ top, width }: { top: number; width: number }) {
   const left = Math.min(171, width - WINDOW_WIDTH - 6);
+  // Beside the window there may be less room than the flag wants.
+  const flagShift = Math.min(0, left - 147);
   const text = { fontSize: 10, fontFamily: FONT_TYPE.SEMI_BOLD, fill: Colors.white };
   return (
     <Svg width={width} height={MARKER_HEIGHT} style={[styles.marker, { top }]}>
       <Path d={`M0 ${MARKER_LINE}H${width}`} stroke={Colors.violetDark} strokeDasharray="3 3" />
-      <G>
+      <G transform={`translate(${flagShift} 0)`}>
         <Path
           d="M37.7 11.6L44.6 5.1Q45.8 4 47.4 4H137Q141 4 141 8V18Q141 22 137 22H47.4Q45.8 22 44.6 20.9L37.7 14.4Q36.2 13 37.7 11.6Z"
           fill={Colors.dangerBg}

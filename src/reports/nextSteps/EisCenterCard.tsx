@@ -52,6 +52,6 @@ function Way({ icon, text, onPress }: WayProps) {
 
 const styles = StyleSheet.create({
   card: { borderRadius: 8, padding: 16, backgroundColor: Colors.themeGreenLight },
-  way: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  way: { minHeight: 44, paddingVertical: 12, flexDirection: 'row', alignItems: 'center', gap: 12 },
   text: { flex: 1, lineHeight: 20 },
 });

@@ -45,14 +45,14 @@ export function ResultCard({ assessment: { createdAt, villager }, title, verdict
           disabled={!onPressVerdict}
           onPress={onPressVerdict}
           accessibilityRole={onPressVerdict ? 'link' : 'text'}
-          reach={10}
+          reach={12}
           style={styles.verdict}
         >
           <VerdictText {...verdict} />
         </Touchable>
       </Row>
       <Row label="Captured by">
-        <DefaultText lines={1} isSensitive style={styles.words}>
+        <DefaultText lines={2} isSensitive style={styles.words}>
           {(user && fullName(user)) || 'Not Available'}
         </DefaultText>
       </Row>
@@ -108,5 +108,5 @@ const styles = StyleSheet.create({
   line: { height: 1, backgroundColor: Colors.borderColor },
   links: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
   apart: { justifyContent: 'space-between' },
-  link: { paddingVertical: 12 },
+  link: { paddingVertical: 14 },
 });

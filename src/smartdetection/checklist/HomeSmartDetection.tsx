@@ -80,7 +80,7 @@ export function HomeSmartDetection() {
           </View>
         )}
         {inProcessing > 0 && (
-          <Touchable onPress={() => navigateToSmartDetection(navigation)} reach={8} style={styles.processing}>
+          <Touchable onPress={() => navigateToSmartDetection(navigation)} reach={15} style={styles.processing}>
             <DefaultText size={FONT_SIZE.SMALL} color={Colors.white}>
               {`${texts.processing} ${inProcessing} ${inProcessing === 1 ? texts.video : texts.videos}`}
             </DefaultText>
@@ -129,6 +129,6 @@ const styles = StyleSheet.create({
   subtitle: { lineHeight: fontPixel(30) },
   learnMore: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 7, height: 24, marginTop: 6 },
   buttons: { width: '60%', gap: 10, marginTop: 18 },
-  processing: { alignSelf: 'flex-start', marginTop: 10, marginLeft: 18 },
+  processing: { alignSelf: 'flex-start', marginTop: 15, marginLeft: 18 },
   nothingInProcessing: { height: 15, marginTop: 10, marginLeft: 18 },
 });

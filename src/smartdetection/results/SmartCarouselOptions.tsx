@@ -71,5 +71,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   chosen: { backgroundColor: Colors.themeGreen },
-  unsure: { minHeight: 40, justifyContent: 'center' },
+  unsure: { minHeight: 44, justifyContent: 'center' },
 });

@@ -19,7 +19,7 @@ export function MilestoneInfoIcon({ isFlipped, setIsFlipped, backColor }: Props)
     <Touchable
       onPress={() => setIsFlipped(!isFlipped)}
       accessibilityLabel={isFlipped ? 'Back to the milestone' : 'Why is this important?'}
-      reach={6}
+      reach={13}
       style={[styles.corner, { backgroundColor: backColor }]}
     >
       <Picture source={CARD_FOLD} style={styles.fold} />

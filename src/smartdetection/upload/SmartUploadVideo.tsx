@@ -79,7 +79,7 @@ export function SmartUploadVideo({ child, onClose, screenName = 'Home Screen', m
           />
         )}
         {!isSending && hasFailed && (
-          <DefaultText style={styles.note}>{texts.notAllSent(videos.length - arrived, videos.length)}</DefaultText>
+          <DefaultText style={styles.note}>{texts.notAllSent(videos.length - arrived)}</DefaultText>
         )}
         <DefaultText size={FONT_SIZE.SMALL} color={isSending ? Colors.textCol : Colors.dangerBg} style={styles.note}>
           {isSending ? texts.goesOn : texts.tip}

@@ -25,7 +25,7 @@ export function UploadStatus({ mutation }: { mutation?: GraphQLTaggedNode }) {
   useTouchPause(isShown);
   const text = isSending
     ? texts.underWay(arrived, videos.length)
-    : `${texts.notAllSent(videos.length - arrived, videos.length)} ${texts.sendAgain}`;
+    : `${texts.notAllSent(videos.length - arrived)} ${texts.sendAgain}`;
 
   return (
     <>

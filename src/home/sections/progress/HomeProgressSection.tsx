@@ -124,7 +124,7 @@ function AgePicker({ ageGroupsList, selectedAge, onPick }: PickerProps) {
         onPress={() => setOpen(true)}
         accessibilityLabel={`Age: ${selectedAge || 'none selected'}`}
         aria-expanded={isOpen}
-        reach={12}
+        reach={14}
         style={styles.picker}
       >
         <DefaultText color={Colors.themeGreen1}>{selectedAge}</DefaultText>

@@ -30,7 +30,7 @@ export function HomeTrendPill({ data, navigation }: Props) {
     <Touchable
       onPress={open}
       accessibilityLabel={`${CHOICES[data.area] ?? ''}: ${label}`}
-      reach={8}
+      reach={12}
       // The room below the graph is half a pill high, so its lower edge is as high as its middle in the graph.
       style={[styles.place, { left: `${left}%`, bottom: (trendGraphHeight * data.percentage) / 100 }]}
     >

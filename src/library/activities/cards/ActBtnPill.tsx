@@ -25,7 +25,7 @@ export function ActBtnPill({
     <Touchable
       onPress={onPress}
       aria-pressed={isPillSelected}
-      reach={3}
+      reach={4}
       style={[styles.pill, isPillSelected && styles.selected, btnPillStyle]}
     >
       <DefaultText

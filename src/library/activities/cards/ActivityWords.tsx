@@ -8,7 +8,7 @@ import { FONT_SIZE } from '@/theme/StyleMetrics';
 export function ActivityWords({ item: { title, context } }: { item: ActivityOnCard }) {
   return (
     <>
-      <DefaultText lines={1} size={FONT_SIZE.LARGE}>
+      <DefaultText lines={1} fits size={FONT_SIZE.LARGE}>
         {title}
       </DefaultText>
       <DefaultText lines={2} type={FONT_TYPE.REGULAR} color={Colors.textCol} style={{ lineHeight: 19 }}>

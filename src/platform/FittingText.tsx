@@ -1,0 +1,2 @@
+/** A text that gets smaller rather than longer than its `numberOfLines`. */
+export { Text as FittingText } from 'react-native';
