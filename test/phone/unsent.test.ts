@@ -91,13 +91,15 @@ const others: Record<string, { begin: (phone: Phone) => Promise<void>; finish: (
   },
   'a film of an activity': {
     begin: async phone => {
-      await phone.press(/^Around the puddle/);
+      await phone.press('Activities', { role: 'tab' });
+      await phone.press(/^Foam hats/);
       await phone.press('Upload Videos');
       await phone.press('Camera Roll');
       await phone.press('We did it');
     },
     finish: async phone => {
-      await phone.press(/^Around the puddle/);
+      await phone.press('Activities', { role: 'tab' });
+      await phone.press(/^Foam hats/);
       await phone.press('Try again: video 1');
     },
   },
