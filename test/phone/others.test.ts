@@ -84,6 +84,28 @@ test('another day changes nothing but the day, and what has been taken back gets
   expect(answer).toMatchObject({ status: 1, checkedDate: null });
 });
 
+test('“Not yet” takes back what the other parent has seen meanwhile only with a reason', async () => {
+  const phone = await openPhone('android');
+  Object.assign(answerTo(phone, 'plays-alongside'), { status: 0 });
+  await phone.logIn();
+  await phone.press('Milestones', { role: 'tab' });
+  await phone.expect('Soc/Emo: 0 of 3');
+  const answer = answerElsewhere(phone, 'plays-alongside', 3);
+  const { checkedDate } = answer;
+  await phone.press('Not yet', { place: 2 });
+  await phone.expect('Are you sure?');
+  expect(answer).toMatchObject({ status: 3, checkedDate });
+  await phone.press('Yes, clicked by mistake');
+  await phone.press('Submit');
+  await phone.expect('Soc/Emo: 0 of 3');
+  expect(answer).toMatchObject({ status: 1, checkedDate: null });
+
+  await phone.leave();
+  answerElsewhere(phone, 'plays-alongside', 3);
+  await phone.comeBack({ minutes: 10 });
+  await phone.expect('Soc/Emo: 1 of 3');
+});
+
 test('what was seen in a video isn’t confirmed over the other parent’s answer, but one’s own can be put right', async () => {
   const phone = await openPhone('android');
   await phone.logIn();

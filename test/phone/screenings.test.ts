@@ -112,3 +112,17 @@ onBoth('the interview offers the earlier answers as soon as they can be read', a
   await phone.press('Next');
   await phone.expect('Has she done this several times in the past week?');
 });
+
+onBoth('questions about a child are left when the child’s record is closed meanwhile', async system => {
+  const { phone } = await openScreenings(system, 'Ida', /^View All: Autism/);
+  await phone.press('Take MCHAT R/F Screening');
+  await phone.expect('Looks up when you call "Look!"');
+  const { state, me } = phone;
+  const ida = state.children.find(({ firstName }) => firstName === 'Ida')!;
+  state.ties = state.ties.filter(({ userId, childId }) => userId !== me.id || childId !== ida.id);
+  await phone.press('Next');
+  await phone.press('OK');
+  await phone.expect('You no longer have access to Ida’s record.');
+  await phone.press('OK');
+  await phone.expect('Autism Screenings');
+});

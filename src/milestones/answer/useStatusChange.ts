@@ -35,18 +35,23 @@ export function useStatusChange({ data, ageGroup, mixpanelText, onSaved }: Optio
   const answer = (chosen: number) => {
     const now = new Date();
     const checkedDate = buildDateToSQLFmt(now);
+    const wanted = { status: chosen, checkedDate: chosen === NOT_YET ? '' : checkedDate };
     void saveAnswer({
       childId,
       behaviourId,
-      answer: { status: chosen, checkedDate: chosen === NOT_YET ? '' : checkedDate },
+      answer: wanted,
       day: dayOfAnswer(now),
-      onSaved: () => {
-        analyticsClient.track(`${mixpanelText}: ${CHOICES[chosen]}`, {
-          type: 'Click',
-          milestoneName: data.text,
-          date: checkedDate,
-          ageGroup: ageGroup.ageGroup,
-        });
+      // What somebody else has seen meanwhile goes only with a reason, as on a card that shows it.
+      adapt: chosen === NOT_YET ? standing => (standing.status > NOT_YET ? standing : wanted) : undefined,
+      onSaved: stored => {
+        if (stored.status === chosen) {
+          analyticsClient.track(`${mixpanelText}: ${CHOICES[chosen]}`, {
+            type: 'Click',
+            milestoneName: data.text,
+            date: checkedDate,
+            ageGroup: ageGroup.ageGroup,
+          });
+        } else setUnchecking({ isOpen: true, childId, behaviourId });
         onSaved?.();
       },
       onFailed: failure => showAlert('ERROR', reasonOf(failure, milestoneTexts.notSaved(data.text ?? ''))),

@@ -36,7 +36,7 @@ export function useSettled<Value>(value: Value) {
   const [settling] = useState(createSettling);
   const [settled, setSettled] = useState(value);
   useEffect(() => settling.later(() => setSettled(value)), [settling, value]);
-  return { settled, holdCards: settling.hold };
+  return { settled, holdCards: settling.hold, whenSettled: settling.later };
 }
 
 export const HoldCards = createContext<() => () => void>(() => () => undefined);

@@ -16,6 +16,7 @@ import type { Failure } from '@/services/outcome';
 import type { MilestoneAgeGroup } from '@/store/ageGroupModel';
 import { useStoreState } from '@/store/hooks';
 import { useChildData } from '@/store/useChildData';
+import { useOnReturn } from '@/store/useOnReturn';
 
 async function getAllMilestones(childId: string, age: MilestoneAgeGroup) {
   const answer = await fetchQuery<MilestonesAPIsChecklistMilestoneQuery>(checklistMilestoneAPI, {
@@ -44,9 +45,11 @@ export function useChecklist(bracket?: MilestoneAgeGroup) {
 
   const options = {
     keys: [bracket?.id],
-    onError: ({ message }: Failure) => {
+    onError: ({ message, fromService }: Failure) => {
+      // Who comes back without a connection still has the list, above which the page says so.
+      const isNews = fromService || present.data?.age.id !== bracket?.id;
       // Both lists mostly fail for the same reason, which is said once.
-      if (told.current !== message) showAlert(message);
+      if (isNews && told.current !== message) showAlert(message);
       told.current = message;
     },
   };
@@ -55,7 +58,10 @@ export function useChecklist(bracket?: MilestoneAgeGroup) {
     return bracket && readAfterSaves(() => getAllMilestones(id, bracket));
   }, options);
   const past = useChildData(async id => bracket && readAfterSaves(() => getOverdueMilestoneList(id, bracket)), options);
-  const { settled, holdCards } = useSettled(answers.useAll());
+  const reload = () => [present, past].forEach(part => part.reload());
+  const { settled, holdCards, whenSettled } = useSettled(answers.useAll());
+  // A new list may take away the card whose page is open.
+  useOnReturn(() => whenSettled(reload));
 
   // Another bracket's list stays until the new one is there, but it isn't what the parent has chosen.
   const list = present.data?.age.id === bracket?.id ? present.data : undefined;
@@ -68,10 +74,7 @@ export function useChecklist(bracket?: MilestoneAgeGroup) {
     },
     overdue,
     failure: present.failure,
-    reload: () => {
-      present.reload();
-      past.reload();
-    },
+    reload,
     overdueFailure: past.failure,
     reloadOverdue: past.reload,
     holdCards,

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
@@ -10,6 +10,7 @@ import { DefaultText } from '@/components/DefaultText';
 import { ImageIcon } from '@/components/ImageIcon';
 import { askYesNo } from '@/platform/askYesNo';
 import { nameScreen } from '@/platform/sessionRecording';
+import { useStoreState } from '@/store/hooks';
 import { Colors } from '@/theme/Colors';
 
 type Header = {
@@ -28,6 +29,13 @@ export function useQuestionnaireHeader({ title, onBack, onCancel, screenName }: 
   const hasBack = onBack !== undefined;
 
   useOnFocus(() => nameScreen(screenName));
+
+  const childId = useStoreState(state => state.child.id);
+  const [askedAbout] = useState(childId);
+  // That child's record has been closed to the user: the questions are about nobody else.
+  useEffect(() => {
+    if (childId !== askedAbout) navigation.goBack();
+  }, [navigation, childId, askedAbout]);
 
   useLayoutEffect(() => {
     navigation.setOptions({
