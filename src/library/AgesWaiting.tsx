@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
-import { DefaultText } from '@/components/DefaultText';
 import type { Missing } from '@/components/ageGroups/useAgeGroups';
+import { DefaultText } from '@/components/DefaultText';
 import { LoadWaiting } from '@/components/LoadWaiting';
 import { readingTexts } from '@/library/readingTexts';
 

@@ -4,10 +4,10 @@ import { Enums } from '@/common/Enums';
 import { saveInTurn } from '@/milestones/answer/saves';
 import { detailTexts } from '@/milestones/detail/detailTexts';
 import { sendAsItStands } from '@/milestones/detail/readMilestone';
+import type { MilestoneAPIsUploadBehaviourResponseMutation } from '@/milestones/operations/__generated__/MilestoneAPIsUploadBehaviourResponseMutation.graphql';
 import saveBehaviourResponseMutation, {
   type MilestonesAPIsUploadBehaviourResponseMutation,
 } from '@/milestones/operations/__generated__/MilestonesAPIsUploadBehaviourResponseMutation.graphql';
-import type { MilestoneAPIsUploadBehaviourResponseMutation } from '@/milestones/operations/__generated__/MilestoneAPIsUploadBehaviourResponseMutation.graphql';
 import type { MilestoneItem } from '@/milestones/types';
 import { createChanges } from '@/services/createChanges';
 import { sendMutation } from '@/services/GraphqlClient';
