@@ -11,7 +11,6 @@ import saveBehaviourResponseMutation, {
 import type { MilestoneItem } from '@/milestones/types';
 import { createChanges } from '@/services/createChanges';
 import { sendMutation } from '@/services/GraphqlClient';
-import { rememberSession } from '@/services/keptRecords';
 import { type Failure, gone, type Outcome } from '@/services/outcome';
 
 export type Answer = {
@@ -70,8 +69,7 @@ export function saveAnswer({
   };
   const send = async () => {
     if (!adapt) return post(answer);
-    const place = { childId, behaviourId: id, isSameParent: await rememberSession() };
-    return sendAsItStands(place, async ({ status, checkedDate }) => {
+    return sendAsItStands({ childId, behaviourId: id }, async ({ status, checkedDate }) => {
       const standing = { status: status ?? 0, checkedDate: checkedDate ?? '' };
       const next = adapt(standing);
       return next === standing ? { data: standing } : post(next);
