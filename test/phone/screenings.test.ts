@@ -17,7 +17,7 @@ async function openScreenings(system: System, name: string, view: RegExp) {
   await phone.press('Screenings', { role: 'tab' });
   await phone.press(view);
   const refuse = (operation: string, times = 1) =>
-    phone.backend.backend.control.answers.push({ operation, give: 'errors', messages: ['Closed today.'], times });
+    phone.plan(operation, 'errors', { messages: ['Closed today.'], times });
   return { phone, refuse };
 }
 
@@ -64,23 +64,21 @@ onBoth(
 
 test('a page that has arrived without its answer is neither unsent nor in the way of what came after it', async () => {
   const { phone, refuse } = await openScreenings('android', 'Ella', /^View All: Development/);
-  const unsent = () => Object.keys(phone.kept().stored).filter(key => key.startsWith('unsentPage'));
   const leave = async () => {
     await phone.press('Cancel');
     await phone.press('Yes');
     await phone.expect('Modify Responses');
     await phone.wait(3);
   };
-  const loseAnswer = () => phone.backend.backend.control.answers.push({ operation: 'createResponse', give: 'lost' });
   await phone.press('Modify Responses');
   await phone.press('Not yet');
-  loseAnswer();
+  phone.plan('createResponse', 'lost');
   await phone.press('Next');
   await phone.press('OK');
   // Nobody can tell yet.
   refuse('getAllResponse');
   await leave();
-  expect(unsent()).toHaveLength(1);
+  expect(phone.unsent()).toHaveLength(1);
 
   // On another phone of hers the answer is taken back.
   const [answer] = phone.state.assessments.at(-1)!.answers;
@@ -96,7 +94,7 @@ test('a page that has arrived without its answer is neither unsent nor in the wa
   await phone.expect('Developmental Milestones');
   const [changed] = buttons(await phone.look(), 'Not yet');
   expect(changed.isChosen).toBeFalsy();
-  expect(unsent()).toEqual([]);
+  expect(phone.unsent()).toEqual([]);
 });
 
 onBoth('the interview offers the earlier answers as soon as they can be read', async system => {
