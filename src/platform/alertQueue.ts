@@ -1,12 +1,12 @@
 import { createFollowed } from '@/common/createShared';
 
-export type AlertButton = {
+type AlertButton = {
   text: string;
   onPress?: () => void;
   style?: 'default' | 'cancel' | 'destructive';
 };
 
-export type AlertOptions = {
+type AlertOptions = {
   /** Can be left without pressing a button. */
   cancelable?: boolean;
   /** Tells nothing about the family, and so also shows while the record is locked. */

@@ -89,7 +89,7 @@ export function SWYC({ result, isTabScreen = false, secId }: Props) {
       <QMActionSheet open={isNextOpen} onClose={() => setNextOpen(false)} accessibilityLabel="Next Steps">
         <NextSteps
           type={Enums.AssessmentKind.SWYC}
-          isPass={isPass === true}
+          isPass={isPass}
           result={result}
           onClose={() => setNextOpen(false)}
         />
