@@ -2,11 +2,14 @@ import { existsSync } from 'node:fs';
 import { chromium, type Browser, type BrowserContextOptions, type Page } from 'playwright-core';
 import { afterAll, afterEach, expect } from 'vitest';
 
+import type { State } from '../backend/records/state';
 import { startBackend, type RunningBackend, type StartOptions } from '../backend/server';
 import { logIn } from './logIn';
 
 type Options = {
   family?: StartOptions['family'];
+  /** What else has happened before the app is opened. */
+  prepare?: (state: State) => void;
   /** Opens signed in as the family's first account, with the token already on the phone. */
   signedIn?: boolean;
   /** What lies on the phone before the app is first opened. */
@@ -37,6 +40,7 @@ const expected = /Failed to load resource|net::ERR|Blocked script execution/;
 /** A backend of its own and the app at phone size; both end with the test. */
 export async function openApp({
   family,
+  prepare,
   signedIn,
   stored = {},
   context,
@@ -44,6 +48,7 @@ export async function openApp({
 }: Options = {}): Promise<RunningApp> {
   browser ??= await chromium.launch({ executablePath: paths.find(path => path && existsSync(path)) });
   const backend = await startBackend({ port: 0, family });
+  prepare?.(backend.backend.state);
   const own = await browser.newContext({
     viewport: { width: 390, height: 844 },
     isMobile: true,

@@ -1,7 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 
-import { startFamily } from '../backend/families';
 import { button, openApp, type RunningApp } from './app';
 
 const email = 'maya.lindqvist@example.com';
@@ -26,11 +25,7 @@ async function expectSignedIn(app: RunningApp, user = email) {
   await emailField(app.page).waitFor({ state: 'detached' });
 }
 
-function withBiometricLock() {
-  const { state } = startFamily('sample', new Date());
-  state.users[0].authenticationMethod = 2;
-  return state;
-}
+const openWithBiometricLock = () => openApp({ prepare: ({ users }) => (users[0].authenticationMethod = 2) });
 
 test('a refused log-in keeps the form, and an impatient second press sends nothing twice', async () => {
   const app = await openApp();
@@ -185,7 +180,7 @@ test('a signed-in parent who asks for a new password is signed out and lands on 
 });
 
 test('who gives up the biometric lock logs in again, from then on without a prompt', async () => {
-  const app = await openApp({ family: withBiometricLock() });
+  const app = await openWithBiometricLock();
   const { page } = app;
   await button(page, 'Log In').click();
   await logIn(page);
@@ -209,7 +204,7 @@ test('who gives up the biometric lock logs in again, from then on without a prom
 });
 
 test('a biometric log-in on a slow line keeps the form covered, and leaves no token when it is given up', async () => {
-  const app = await openApp({ family: withBiometricLock() });
+  const app = await openWithBiometricLock();
   const { page, backend } = app;
   await button(page, 'Log In').click();
   backend.backend.control.answers.push({ operation: 'BiometricAuthenticationQuery', give: 'late', ms: 9000 });
@@ -225,7 +220,7 @@ test('a biometric log-in on a slow line keeps the form covered, and leaves no to
 });
 
 test('when the account cannot be loaded for the biometric prompt, the log-in form is back', async () => {
-  const { page, backend } = await openApp({ family: withBiometricLock() });
+  const { page, backend } = await openWithBiometricLock();
   await button(page, 'Log In').click();
   backend.backend.control.answers.push({ operation: 'BiometricAuthenticationQuery', give: 'null' });
   await logIn(page);

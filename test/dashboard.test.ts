@@ -1,7 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 
-import { startFamily } from '../backend/families';
 import { button, openApp } from './app';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
@@ -192,9 +191,10 @@ test('an invitation is a link that the parent passes on; a refused one shares no
 });
 
 test('a parent who won’t rate the app can say why, and is not asked again', async () => {
-  const { state } = startFamily('sample', new Date());
-  Object.assign(state.users[0], { password: 'sunny-garden-8', showRatingPopup: true });
-  const { page, backend } = await openApp({ family: state, signedIn: true });
+  const { page, backend } = await openApp({
+    signedIn: true,
+    prepare: ({ users }) => (users[0].showRatingPopup = true),
+  });
   await button(page, 'No Thanks').click();
   await page.getByRole('textbox', { name: 'Message' }).fill('The journey is hard to read at night.');
   backend.backend.control.answers.push({ operation: 'updateShowRatingPopup', give: 'errors', messages: ['Busy.'] });

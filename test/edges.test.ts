@@ -1,7 +1,6 @@
 import type { Locator, Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 
-import { startFamily } from '../backend/families';
 import { button, openApp } from './app';
 
 const screen = { height: 844, statusBar: 40, systemBar: 48 };
@@ -31,11 +30,11 @@ test('what stands at an edge of the screen keeps clear of the system’s own bar
 });
 
 test('on the smallest phone a long name pushes nothing off the screen or under a picture', async () => {
-  const { state } = startFamily('sample', new Date());
-  state.users[0].password = 'sunny-garden-8';
-  state.children[0].firstName = 'Maximilian-Alexander';
-  const context = { viewport: { width: 320, height: 844 } };
-  const { page } = await openApp({ family: state, signedIn: true, context });
+  const { page } = await openApp({
+    signedIn: true,
+    prepare: ({ children }) => (children[0].firstName = 'Maximilian-Alexander'),
+    context: { viewport: { width: 320, height: 844 } },
+  });
 
   await button(page, 'Caregivers').last().click();
   const circle = page.getByText('Care Circle');

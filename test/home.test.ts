@@ -1,7 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 
-import { startFamily } from '../backend/families';
 import { button, openApp, type RunningApp } from './app';
 
 const alert = (page: Page) => page.getByRole('alertdialog');
@@ -223,10 +222,11 @@ test('what is read after midnight counts for the day whose plan it stands on', a
 });
 
 test('strips of the operator stand below the top bar on the home as well', async () => {
-  const { state } = startFamily('sample', new Date());
-  Object.assign(state.users[0], { password: 'sunny-garden-8' });
-  state.banners.push({ ...state.banners[0], id: 'BannerType-99', place: 'maintenance', bannerTitle: 'A short break' });
-  const { page } = await openApp({ signedIn: true, family: state });
+  const strip = { id: 'BannerType-99', place: 'maintenance', bannerTitle: 'A short break' } as const;
+  const { page } = await openApp({
+    signedIn: true,
+    prepare: ({ banners }) => banners.push({ ...banners[0], ...strip }),
+  });
   const isBelowBar = async () => {
     const [bar, strip] = await Promise.all(
       ['Settings', 'A short break'].map(name => button(page, name).last().boundingBox()),

@@ -8,6 +8,8 @@ const clip = (ending: string) =>
   fileURLToPath(new URL(`../backend/content/clips/teddy-kicks-ball.${ending}`, import.meta.url));
 
 const alert = (page: Page) => page.getByRole('alertdialog');
+/** Of the post at the top. */
+const options = (page: Page) => button(page, /^Options/).first();
 const note = (page: Page) => page.getByRole('textbox', { name: 'Jot a note...' });
 
 /** Linnea's fourth tab is the journal. */
@@ -15,9 +17,7 @@ async function openJournal() {
   const app = await openApp({ signedIn: true });
   await selectChild(app.page, 'Linnea');
   await app.page.getByRole('tab', { name: 'Journal' }).click();
-  await button(app.page, /^Options/)
-    .first()
-    .waitFor();
+  await options(app.page).waitFor();
   return { ...app, ...app.backend.backend.control };
 }
 
@@ -62,9 +62,7 @@ test('an entry is sent once with its photo and video, and then stands at the top
   await button(page, 'Log Entry').dblclick();
   await page.getByText('Saved').waitFor();
   expect(await button(page, 'Log Entry').count()).toBe(0);
-  await button(page, /^Options/)
-    .first()
-    .waitFor();
+  await options(page).waitFor();
   await page.getByText('Found a snail.').first().waitFor();
   expect(written(app)).toEqual([{ child: 'Linnea', description: 'Found a snail.', files: 2 }]);
   expect([sent(app, 'createJournal'), sent(app, 'multipleFileUploadSuccess')]).toEqual([1, 1]);
@@ -103,9 +101,7 @@ test('the app may be closed in the middle of a save: nothing is lost, and nothin
   };
   await write('Good nap.');
   await expect.poll(() => written(app)).toMatchObject([{ description: 'Good nap.' }]);
-  await button(page, /^Options/)
-    .first()
-    .waitFor();
+  await options(page).waitFor();
 
   // The second one arrives, but the app is gone before it hears of it.
   app.answers.push({ operation: 'createJournal', give: 'late', ms: 60_000 });
@@ -147,9 +143,7 @@ test('a save that got stuck at its files is taken up where it stopped', async ()
   expect(written(app)).toEqual([{ child: 'Linnea', description: 'Two at once.', files: 1 }]);
   expect(sent(app, 'createJournal')).toBe(1);
 
-  await button(page, /^Options/)
-    .first()
-    .click();
+  await options(page).click();
   await button(page, 'Edit Post').click();
   await button(page, 'Remove video 2').waitFor();
   await button(page, 'Update Journal').click();
@@ -162,9 +156,7 @@ test('an entry opens with what it has, and is only changed once that is there', 
   const entry = app.backend.backend.state.journal.at(-1)!;
   const former = structuredClone(entry);
   answers.push({ operation: 'journalDetailQuery', give: 'errors', messages: ['Please try again.'] });
-  await button(page, /^Options/)
-    .first()
-    .click();
+  await options(page).click();
   await button(page, 'Edit Post').click();
   await alert(page).getByText('Please try again.').waitFor();
   await button(page, 'OK').click();
@@ -174,9 +166,7 @@ test('an entry opens with what it has, and is only changed once that is there', 
   await expect.poll(() => note(page).inputValue()).toBe(former.description);
   await button(page, 'Remove photo 1').click();
   await button(page, 'Update Journal').click();
-  await button(page, /^Options/)
-    .first()
-    .waitFor();
+  await options(page).waitFor();
   await expect.poll(() => entry.scenes).toEqual([]);
   expect(entry).toEqual({ ...former, scenes: [] });
 });
@@ -185,9 +175,7 @@ test('a photo that is taken out without a connection is gone once there is one',
   const { page, backend } = await openJournal();
   const entry = backend.backend.state.journal.at(-1)!;
   const { description } = entry;
-  await button(page, /^Options/)
-    .first()
-    .click();
+  await options(page).click();
   await button(page, 'Edit Post').click();
   await button(page, 'Remove photo 1').waitFor();
   await page.context().setOffline(true);
@@ -205,9 +193,7 @@ test('after a deletion the rest of the journal is still complete', async () => {
   const app = await openJournal();
   const { page } = app;
   const linnea = app.backend.backend.state.children.find(({ firstName }) => firstName === 'Linnea')!;
-  await button(page, /^Options/)
-    .first()
-    .click();
+  await options(page).click();
   await button(page, 'Delete Post').click();
   await button(page, 'Yes').click();
   await page.getByRole('dialog').waitFor({ state: 'detached' });
@@ -358,9 +344,7 @@ test('nobody’s words are lost when another parent changes or deletes the entry
   const { page } = app;
   const { state } = app.backend.backend;
   const edit = async (text: string, meanwhile: () => void) => {
-    await button(page, /^Options/)
-      .first()
-      .click();
+    await options(page).click();
     await button(page, 'Edit Post').click();
     await note(page).fill(text);
     meanwhile();
@@ -368,9 +352,7 @@ test('nobody’s words are lost when another parent changes or deletes the entry
   };
   const entry = state.journal.at(-1)!;
   await edit('By Maya.', () => (entry.description = 'By Erik.'));
-  await button(page, /^Options/)
-    .first()
-    .waitFor();
+  await options(page).waitFor();
   expect(entry.description).toBe('By Erik.\n\nBy Maya.');
 
   await edit('By Maya, for nobody?', () => state.journal.pop());
@@ -397,9 +379,7 @@ test('words that are changed after a save got stuck change the same entry', asyn
     await button(page, 'OK').click();
   }
   await button(page, 'Log Entry').click();
-  await button(page, /^Options/)
-    .first()
-    .waitFor();
+  await options(page).waitFor();
   expect(written(app)).toEqual([{ child: 'Linnea', description: 'A snail with a house.', files: 1 }]);
   expect(sent(app, 'createJournal')).toBe(1);
 });
@@ -426,9 +406,7 @@ test.each([
   await page.unroute('**/graphql');
   await button(page, 'Remove photo 1').click();
   await button(page, 'Log Entry').click();
-  await button(page, /^Options/)
-    .first()
-    .waitFor();
+  await options(page).waitFor();
   await expect.poll(() => written(app)).toEqual([{ child: 'Linnea', description: 'Not this one.', files: 0 }]);
   expect(sent(app, 'createJournal')).toBe(1);
 });
@@ -444,9 +422,7 @@ test('an entry that is changed while its photo is on its way keeps it, once', as
   await expect.poll(() => sent(app, 'createJournal')).toBe(1);
   await button(page, 'Back').click();
   await page.getByText('New photos and videos are being sent…').waitFor();
-  await button(page, /^Options/)
-    .first()
-    .click();
+  await options(page).click();
   await button(page, 'Edit Post').click();
   await button(page, 'Remove photo 1').click();
   await alert(page).getByText('This is still being sent').waitFor();
@@ -468,32 +444,24 @@ test('a photo that was taken out leaves the journal on show, however slowly the 
     ((await button(page, 'Open photo').first().boundingBox())?.y ?? 0) < ((await top().boundingBox())?.y ?? 0);
   expect(await isPhotoAbove()).toBe(true);
   answers.push({ operation: 'reactDeleteMultimedia', give: 'late', ms: 2500 });
-  await button(page, /^Options/)
-    .first()
-    .click();
+  await options(page).click();
   await button(page, 'Edit Post').click();
   await button(page, 'Remove photo 1').click();
   await button(page, 'Update Journal').click();
-  await button(page, /^Options/)
-    .first()
-    .waitFor();
+  await options(page).waitFor();
   await expect.poll(isPhotoAbove, { timeout: 10_000 }).toBe(false);
   expect(sent(app, 'reactDeleteMultimedia')).toBe(1);
 });
 
 test('a deleted entry takes along what was still to be changed in it', async () => {
   const { page } = await openJournal();
-  await button(page, /^Options/)
-    .first()
-    .click();
+  await options(page).click();
   await button(page, 'Edit Post').click();
   await note(page).fill('Half a thought');
   await pickMedia(page, 'jpg');
   await button(page, 'Remove photo 2').waitFor();
   await button(page, 'Back').click();
-  await button(page, /^Options/)
-    .first()
-    .click();
+  await options(page).click();
   await button(page, 'Delete Post').click();
   await button(page, 'Yes').click();
   await page.getByRole('dialog').waitFor({ state: 'detached' });

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 
-import { startFamily } from '../backend/families';
+import type { State } from '../backend/records/state';
 import { button, openApp } from './app';
 
 /** The next one that Ella has not reached. */
@@ -71,24 +71,15 @@ test('an answer that is still on its way, and a journey that can’t be loaded a
 });
 
 test('with a single milestone behind the child, the line at its age is in sight before the next one', async () => {
-  const { state } = startFamily('sample', new Date());
-  const ella = state.children.find(({ firstName }) => firstName === 'Ella')!;
-  const today = new Date().toISOString();
-  Object.assign(ella, {
-    dob: new Date(Date.now() - 40 * 24 * 60 * 60 * 1000).toISOString().slice(0, 10),
-    createdAt: today,
-  });
-  const [answer] = state.milestoneAnswers;
-  Object.assign(answer, {
-    childId: ella.id,
-    milestoneId: 'calms-when-held',
-    status: 3,
-    checkedDate: today.slice(0, 10),
-  });
-  state.milestoneAnswers = [answer];
-  state.users[0].password = 'sunny-garden-8';
-
-  const { page } = await openApp({ family: state, signedIn: true });
+  const prepare = (state: State) => {
+    const ella = state.children.find(({ firstName }) => firstName === 'Ella')!;
+    const today = new Date().toISOString();
+    const dob = new Date(Date.now() - 40 * 24 * 60 * 60 * 1000).toISOString().slice(0, 10);
+    Object.assign(ella, { dob, createdAt: today });
+    const reached = { childId: ella.id, milestoneId: 'calms-when-held', status: 3, checkedDate: today.slice(0, 10) };
+    state.milestoneAnswers = [{ ...state.milestoneAnswers[0], ...reached }];
+  };
+  const { page } = await openApp({ signedIn: true, prepare });
   await page.getByRole('tab', { name: 'Milestones' }).click();
   await page.getByRole('tab', { name: 'Journey' }).click();
   await first(page).waitFor();

@@ -1,7 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 
-import { startFamily } from '../backend/families';
 import { button, openApp } from './app';
 
 const prompt = (page: Page) => page.getByRole('heading', { name: 'Authentication Required' });
@@ -12,11 +11,8 @@ async function isOpen(page: Page) {
   return (await page.screenshot({ clip })).length > 600;
 }
 
-function openWithBiometricLock() {
-  const { state } = startFamily('sample', new Date());
-  Object.assign(state.users[0], { authenticationMethod: 2, password: 'sunny-garden-8' });
-  return openApp({ family: state, signedIn: true });
-}
+const openWithBiometricLock = () =>
+  openApp({ signedIn: true, prepare: ({ users }) => (users[0].authenticationMethod = 2) });
 
 test('a start asks for the unlock, also when the account only loads at the second try', async () => {
   const { page, backend } = await openWithBiometricLock();

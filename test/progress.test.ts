@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
 
-import { startFamily } from '../backend/families';
 import { AuthenticationMethod } from '../backend/records/users';
 import { button, openApp, type RunningApp } from './app';
 
@@ -29,10 +28,10 @@ test('a screening’s result opens its report, and the way back leads to the res
 });
 
 test('who still has a PIN hears of it before anything else is asked, and once', async () => {
-  const { state, accounts } = startFamily('sample', new Date());
-  state.users[0].authenticationMethod = AuthenticationMethod.pin;
-  state.users[0].password = accounts[0].password;
-  const app = await openApp({ signedIn: true, family: state });
+  const app = await openApp({
+    signedIn: true,
+    prepare: ({ users }) => (users[0].authenticationMethod = AuthenticationMethod.pin),
+  });
   const { page } = app;
   const notice = page.getByText('we’ve replaced our PIN option');
   await notice.waitFor();

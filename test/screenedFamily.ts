@@ -1,6 +1,5 @@
 import type { Locator, Page } from 'playwright-core';
 
-import { startFamily } from '../backend/families';
 import type { Child } from '../backend/records/children';
 import type { State } from '../backend/records/state';
 import { button, openApp } from './app';
@@ -14,17 +13,21 @@ type Options = {
 
 /** A family whose parent has seen the films, unless `isNew`; the child is selected. */
 export async function openFor(name: string, { isNew = false, thumb = 'calm', prepare }: Options = {}) {
-  const { state } = startFamily('screened', new Date());
-  Object.assign(state.users[0], { password: 'sunny-garden-8' });
-  if (!isNew)
-    Object.assign(state.users[0], { hasSeenMchatVideo: true, hasSeenMchatrfVideo: true, hasSeenSwycVideo: true });
-  const stored = { phone: JSON.stringify({ thumb }) };
-  const child = state.children.find(({ firstName }) => firstName === name)!;
-  prepare?.(state, child);
-  const app = await openApp({ family: state, signedIn: true, stored });
+  const childIn = ({ children }: State) => children.find(({ firstName }) => firstName === name)!;
+  const app = await openApp({
+    family: 'screened',
+    signedIn: true,
+    stored: { phone: JSON.stringify({ thumb }) },
+    prepare: state => {
+      const films = { hasSeenMchatVideo: true, hasSeenMchatrfVideo: true, hasSeenSwycVideo: true };
+      if (!isNew) Object.assign(state.users[0], films);
+      prepare?.(state, childIn(state));
+    },
+  });
   if (name !== 'Ella') await selectChild(app.page, 'Ella', name);
   await app.page.getByRole('button', { name: `${name}, ` }).waitFor();
   const { backend } = app.backend;
+  const child = childIn(backend.state);
   return {
     ...app,
     control: backend.control,

@@ -1,7 +1,7 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { AuthHandler } from '@/common/types';
+import { useLate } from '@/common/useLate';
 import { DefaultText } from '@/components/DefaultText';
 import { Loader } from '@/components/Loader';
 import { PillButtonPrimary } from '@/components/PillButtonPrimary';
@@ -19,12 +19,7 @@ export function AccountWaiting({ authHandler }: { authHandler: AuthHandler }) {
     if (await mayLogOut()) authHandler();
   });
 
-  const [isLate, setLate] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setLate(true), PATIENCE);
-    return () => clearTimeout(timer);
-  }, []);
-
+  const isLate = useLate(PATIENCE);
   if (!isLate) return <Loader />;
   return (
     <View style={styles.page}>

@@ -63,7 +63,7 @@ export function useCurrentUser(authHandler: AuthHandler): CurrentUser | null {
   useSessionCheck(
     () => endSession(`${sessionEnded.message} ${sessionEnded.unsaved}`),
     // The refusal may have been about a child whose record has been closed to the user.
-    () => hasSeenHome && void loadChildren().catch(() => undefined),
+    () => hasSeenHome && void loadChildren().catch(failureOf),
   );
 
   /** On a slow connection the first answer may come after a second try: it counts, unless there is a later one. */

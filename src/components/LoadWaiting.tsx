@@ -1,6 +1,7 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 
+import { useLate } from '@/common/useLate';
 import { LoadFailed } from '@/components/LoadFailed';
 import type { Failure } from '@/services/outcome';
 import { useStoreState } from '@/store/hooks';
@@ -24,17 +25,13 @@ export function LoadWaiting({ what, failure, onRetry, children }: Props) {
   // The cover over the screen has a spinner of its own.
   const isCovered = useStoreState(state => state.showProgressLoader);
   const [attempt, setAttempt] = useState(0);
-  const [lateAttempt, setLateAttempt] = useState<number>();
-  useEffect(() => {
-    const timer = setTimeout(() => setLateAttempt(attempt), PATIENCE);
-    return () => clearTimeout(timer);
-  }, [attempt]);
+  const isLate = useLate(PATIENCE, attempt);
 
   const retry = () => {
     setAttempt(attempt + 1);
     onRetry();
   };
-  if (failure || lateAttempt === attempt) return <LoadFailed what={what} failure={failure} onRetry={retry} />;
+  if (failure || isLate) return <LoadFailed what={what} failure={failure} onRetry={retry} />;
   if (children) return children;
   if (isCovered) return null;
   return (

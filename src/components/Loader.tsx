@@ -1,8 +1,9 @@
 import { StatusBar } from 'expo-status-bar';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { LoaderPictures } from '@/assets/LoaderPictures';
+import { useLate } from '@/common/useLate';
 import { listenToBackButton } from '@/platform/backButton';
 import { Picture } from '@/platform/Picture';
 import { useStoreState } from '@/store/hooks';
@@ -16,12 +17,7 @@ export function Loader() {
   const showLoader = useStoreState(state => state.showLoader);
   const holdsBackButton = useEffectEvent(() => showLoader);
   useEffect(() => listenToBackButton(() => holdsBackButton()), []);
-
-  const [isLong, setLong] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setLong(true), PATIENCE);
-    return () => clearTimeout(timer);
-  }, []);
+  const isLong = useLate(PATIENCE);
 
   return (
     <View style={styles.page} accessibilityRole="progressbar" accessibilityLabel="Loading">

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-import { useBriefly } from '@/common/useBriefly';
+import { useBriefly } from '@/common/useLate';
 import type { DailyActivity, ProfileBanner } from '@/home/dayTypes';
 import dailyActivityMutation, {
   type HomeMainAPIsDailyActivityMutation,

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { BRIEFLY } from '@/common/useBriefly';
+import { BRIEFLY } from '@/common/useLate';
 import { useOnFocus } from '@/common/useOnFocus';
 import type { ProfileBanner } from '@/home/dayTypes';
 

@@ -1,15 +1,14 @@
 import { StyleSheet } from 'react-native';
 
+import type { Missing } from '@/components/ageGroups/useAgeGroups';
 import { DefaultText } from '@/components/DefaultText';
 import { LoadWaiting } from '@/components/LoadWaiting';
 import { readingTexts } from '@/library/readingTexts';
-import type { Failure } from '@/services/outcome';
 
 type Props = {
   /** There are ages, but none that the child has now. */
   hasNoneOfChild: boolean;
-  /** The ages didn't come; without a failure the service has none. */
-  missing?: { failure?: Failure };
+  missing?: Missing;
   onRetry: () => void;
 };
 

@@ -2,12 +2,12 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
+import type { Missing } from '@/components/ageGroups/useAgeGroups';
 import { SelectAgeGroup } from '@/components/SelectAgeGroup';
 import { Touchable } from '@/components/Touchable';
 import { AgesWaiting } from '@/library/AgesWaiting';
 import { readingTexts } from '@/library/readingTexts';
 import { Picture } from '@/platform/Picture';
-import type { Failure } from '@/services/outcome';
 import type { LibraryAgeGroup } from '@/store/ageGroupModel';
 import { useStoreState } from '@/store/hooks';
 import { Colors } from '@/theme/Colors';
@@ -27,7 +27,7 @@ type Props = {
 export function PageByAge({ tag, isFavTab, onFavorites, icon = <Bookmark />, children }: Props) {
   const childId = useStoreState(state => state.child.id);
   const [choice, setChoice] = useState<{ childId?: string; age?: LibraryAgeGroup }>();
-  const [missing, setMissing] = useState<{ failure?: Failure }>();
+  const [missing, setMissing] = useState<Missing>();
   const [attempt, setAttempt] = useState(0);
   // Chosen for another child, it would be the wrong age.
   const ofChild = choice?.childId === childId ? choice : undefined;
@@ -42,7 +42,7 @@ export function PageByAge({ tag, isFavTab, onFavorites, icon = <Bookmark />, chi
             tag={tag}
             isFavTab={isFavTab}
             onSelectAgeGroup={chosen => setChoice({ childId, age: chosen })}
-            onMissing={(isMissing: boolean, failure?: Failure) => setMissing(isMissing ? { failure } : undefined)}
+            onMissing={setMissing}
           />
         </View>
         {onFavorites ? (

@@ -1,26 +1,10 @@
 import { Alert } from 'react-native';
 
-import {
-  addAlert,
-  type AlertButton,
-  type AlertOptions,
-  answerAlert,
-  firstAlert,
-  listenToAlerts,
-  type OpenAlert,
-} from '@/platform/alertQueue';
+import { answerAlert, firstAlert, listenToAlerts, type OpenAlert } from '@/platform/alertQueue';
 import { currentAppState, listenToAppState } from '@/platform/appState';
 import { isIos } from '@/platform/system';
 
-/** Without buttons there is one, "OK". */
-export function showAlert(
-  title: string,
-  message?: string,
-  buttons: AlertButton[] = [{ text: 'OK' }],
-  options: AlertOptions = {},
-): void {
-  addAlert({ title, message, buttons, ...options });
-}
+export { addAlert as showAlert } from '@/platform/alertQueue';
 
 /** Android's own could neither be closed nor covered when the record locks: there, `DialogHost` draws them. */
 export const isDrawnBySystem = ({ isOfSystem }: OpenAlert): boolean => isIos || isOfSystem === true;

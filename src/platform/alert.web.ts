@@ -1,22 +1,7 @@
-import {
-  addAlert,
-  type AlertButton,
-  type AlertOptions,
-  answerAlert,
-  firstAlert,
-  listenToAlerts,
-  type OpenAlert,
-} from '@/platform/alertQueue';
+import { answerAlert, firstAlert, listenToAlerts, type OpenAlert } from '@/platform/alertQueue';
 import { showPageDialog } from '@/platform/pageDialog';
 
-export function showAlert(
-  title: string,
-  message?: string,
-  buttons: AlertButton[] = [{ text: 'OK' }],
-  options: AlertOptions = {},
-): void {
-  addAlert({ title, message, buttons, ...options });
-}
+export { addAlert as showAlert } from '@/platform/alertQueue';
 
 let shown: { alert: OpenAlert; takeBack: () => void } | undefined;
 

@@ -1,12 +1,12 @@
 import { createFollowed } from '@/common/createShared';
 
-export type AlertButton = {
+type AlertButton = {
   text: string;
   onPress?: () => void;
   style?: 'default' | 'cancel' | 'destructive';
 };
 
-export type AlertOptions = {
+type AlertOptions = {
   /** Can be left without pressing a button. */
   cancelable?: boolean;
   /** Tells nothing about the family, and so also shows while the record is locked. */
@@ -32,8 +32,14 @@ export const firstAlert = (): OpenAlert | undefined => first(queue.get());
 export const useFirstAlert = (): OpenAlert | undefined => queue.useValue(first);
 export const listenToAlerts = queue.listen;
 
-export function addAlert(alert: Omit<OpenAlert, 'id'>): void {
-  setAlerts([...queue.get().alerts, { ...alert, id: ++lastId }]);
+/** Without buttons there is one, "OK". */
+export function addAlert(
+  title: string,
+  message?: string,
+  buttons: AlertButton[] = [{ text: 'OK' }],
+  options: AlertOptions = {},
+): void {
+  setAlerts([...queue.get().alerts, { id: ++lastId, title, message, buttons, ...options }]);
 }
 
 /** Without a button, the alert is left without a choice. */

@@ -2,7 +2,7 @@ import { Dimensions } from 'react-native';
 
 import { showAlert } from '@/platform/alert';
 import { mediaFileName } from '@/platform/fileNames';
-import { passingFolder, downloadFile, freeName, saveToDevice } from '@/platform/files';
+import { downloadFile, freeName, passingFolder, saveToDevice } from '@/platform/files';
 import { type PermissionStatus, readPermissions } from '@/platform/permissions';
 import { openShareSheet } from '@/platform/share';
 import { isIos } from '@/platform/system';

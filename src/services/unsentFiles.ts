@@ -15,11 +15,15 @@ async function write(key: StorageKey, text: string): Promise<void> {
   await (text ? storage.setItem(key, text) : storage.removeItem(key));
 }
 
-/** Those whose file is still there, and how many are not. */
+/** Those whose file is still on the phone. */
+export async function stillThere<Item>(all: readonly Item[], addressOf: (item: Item) => string): Promise<Item[]> {
+  const isThere = await Promise.all(all.map(item => isFileThere(addressOf(item))));
+  return all.filter((_, index) => isThere[index]);
+}
+
 async function read<Item>(key: StorageKey): Promise<{ found: Left<Item>[]; missing: number }> {
   const left: Left<Item>[] = JSON.parse(withFolder((await storage.getItem(key)) || '[]'));
-  const isThere = await Promise.all(left.map(({ address }) => isFileThere(address)));
-  const found = left.filter((_, index) => isThere[index]);
+  const found = await stillThere(left, ({ address }) => address);
   return { found, missing: left.length - found.length };
 }
 

@@ -47,8 +47,6 @@ export const smartTexts = {
     processed: (detected: number, total: number) => `${detected} of ${total} Videos Processed`,
     detected: (count: number) => `${count} Milestones Detected!`,
     isAnswered: (milestone: string, answer: string) => `“${milestone}” has already been answered: ${answer}.`,
-    notSaved: (milestone: string) =>
-      `We couldn’t connect, so this answer may not have been saved: “${milestone}” Please check your connection and try again.`,
   },
   ask: {
     title: 'Unsure about the accuracy of smart detection results?',

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { createShared } from '@/common/createShared';
+import { createShared, onForget } from '@/common/createShared';
 import { showAlert } from '@/platform/alert';
 import { isLost, type Failure } from '@/services/outcome';
 import { useChildData } from '@/store/useChildData';
@@ -25,14 +25,14 @@ export const askForLost = () =>
     .forEach(({ ask }) => ask());
 
 const openAlerts = new Set<string>();
+onForget(() => openAlerts.clear());
 
 /** Several requests are often refused for the same reason. */
 function tellOnce(message: string, title?: string) {
   if (openAlerts.has(message)) return;
   openAlerts.add(message);
   const buttons = [{ text: 'OK', onPress: () => void openAlerts.delete(message) }];
-  if (title) showAlert(title, message, buttons);
-  else showAlert(message, undefined, buttons);
+  showAlert(title ?? message, title && message, buttons);
 }
 
 type Options = {

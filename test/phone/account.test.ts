@@ -1,16 +1,11 @@
 import { expect, test } from 'vitest';
 
-import { onBoth, openPhone } from './journey';
+import { fillInChild, onBoth, openPhone } from './journey';
 import type { Phone } from './phone';
 
 const pressAll = async (phone: Phone, ...buttons: string[]) => {
   for (const button of buttons) await phone.press(button);
 };
-
-async function choose(phone: Phone, field: string, choice: string) {
-  await phone.press(new RegExp(`^${field}: `));
-  await phone.press(choice);
-}
 
 onBoth('a new parent registers, adds a child and is led to the home', async system => {
   const phone = await openPhone(system, { family: 'empty', notifications: 'denied', date: '2026-02-28T12:00' });
@@ -23,12 +18,8 @@ onBoth('a new parent registers, adds a child and is led to the home', async syst
 
   await phone.expect('Start personalization');
   await phone.press('Start personalization');
-  await phone.type("My child's name is...", 'Mila');
-  await phone.press('Female');
-  await choose(phone, 'Date of Birth', system === 'ios' ? 'Confirm' : 'OK');
-  await choose(phone, 'Race/Ethnicity', 'Prefer not to answer');
-  await choose(phone, 'Your Relation to the child', 'Mother');
-  await pressAll(phone, 'Next: Prematurity', 'No', 'Done');
+  await fillInChild(phone, 'Mila');
+  await phone.press('Done');
   await phone.expect('No, continue personalization');
   expect(phone.state.children).toMatchObject([{ firstName: 'Mila', dob: '2026-02-28' }]);
 

@@ -1,6 +1,6 @@
 import { expect } from 'vitest';
 
-import { onBoth, openPhone } from './journey';
+import { fillInChild, onBoth, openPhone } from './journey';
 
 onBoth('an invitation keeps a parent of long standing from no home, also after a new start', async system => {
   const phone = await openPhone(system, { family: 'invited' });
@@ -47,7 +47,7 @@ onBoth('who isn’t a parent changes no birthday, and reads why', async system =
   await phone.press('Profile of Ella');
   phone.settings.date = '2025-01-15T12:00';
   await phone.press(/^Date of Birth: /);
-  await phone.press(system === 'ios' ? 'Confirm' : 'OK');
+  await phone.confirmDate();
   await phone.press('Save Changes');
   await phone.press('Proceed');
   await phone.expect('Only parents and guardians can change the child’s profile.');
@@ -60,16 +60,7 @@ onBoth('a child whose answer comes late never stands in the home of the next par
   await phone.logIn();
   await phone.press(/Choose a child/);
   await phone.press('Add a new child');
-  await phone.type("My child's name is...", 'Mila');
-  await phone.press('Female');
-  await phone.press(/^Date of Birth: /);
-  await phone.press(system === 'ios' ? 'Confirm' : 'OK');
-  await phone.press(/^Race\/Ethnicity: /);
-  await phone.press('Prefer not to answer');
-  await phone.press(/^Your Relation to the child: /);
-  await phone.press('Mother');
-  await phone.press('Next: Prematurity');
-  await phone.press('No');
+  await fillInChild(phone, 'Mila');
   phone.settings.lateAnswer = 'APIsChildAddChildMutation';
   await phone.press('Done');
   await phone.wait(1);
@@ -86,7 +77,7 @@ onBoth('a child whose answer comes late never stands in the home of the next par
   const mila = phone.state.children.at(-1)!;
   expect(mila.firstName).toBe('Mila');
   await phone.expect('Activity of the Day');
-  const asked = phone.backend.backend.control.received.filter(({ user }) => user === erik.email);
+  const asked = phone.control.received.filter(({ user }) => user === erik.email);
   expect(JSON.stringify(asked)).not.toContain(mila.id);
 });
 
@@ -101,7 +92,7 @@ onBoth('a photo that fails after the log-out is no news for the next parent', as
   await phone.press('Choose From Photo Library');
   await phone.press('Save Changes', { place: -1 });
   phone.settings.lateAnswer = 'filename=';
-  phone.backend.backend.control.uploads.push({ give: 'refuse', status: 403 });
+  phone.control.uploads.push({ give: 'refuse', status: 403 });
   await phone.press('Save Changes');
   await phone.press('Settings');
   await phone.press('Log Out');

@@ -19,8 +19,7 @@ onBoth('a day that begins without a connection shows its activity as soon as the
 
 onBoth('what the service refuses the home is said in its words, and can be asked for again', async system => {
   const phone = await openPhone(system);
-  const { answers } = phone.backend.backend.control;
-  answers.push({ operation: 'clinicians', give: 'errors', messages: ['The team is on holiday.'] });
+  phone.plan('clinicians', 'errors', { messages: ['The team is on holiday.'] });
   await phone.logIn();
   await phone.expect('The team is on holiday.');
   await phone.press('Try again');
@@ -31,8 +30,7 @@ onBoth('what the service refuses the home is said in its words, and can be asked
 onBoth('all detections are there without the ages, which are asked for again where they are chosen', async system => {
   const phone = await openPhone(system);
   await phone.logIn();
-  const { answers } = phone.backend.backend.control;
-  answers.push({ operation: 'getMilestoneAgeBrackets', give: 'errors', messages: ['No ages today.'] });
+  phone.plan('getMilestoneAgeBrackets', 'errors', { messages: ['No ages today.'] });
   await phone.press(/^Smart Detection/, { role: 'tab' });
   await phone.press('All Detections');
   await phone.expect('Times Detected: 2');

@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
 
-import type { PlannedAnswer } from '../../backend/server/plans';
 import { onBoth, openPhone } from './journey';
 import type { Phone } from './phone';
 
@@ -18,15 +17,14 @@ async function giveUpLock(phone: Phone, where: 'at the start' | 'at the log-in')
   await phone.expect('Continue Without Activation?');
 }
 
-const plan = (phone: Phone, answer: Omit<PlannedAnswer, 'operation'>) =>
-  phone.backend.backend.control.answers.push({ operation: 'apiUpdateProfileMutation', ...answer });
+const givingUp = 'apiUpdateProfileMutation';
 
 test.each(['at the start', 'at the log-in'] as const)(
   'who gives up the lock %s and closes the app before the answer has to log in',
   async where => {
     const phone = await openPhone('android');
     await giveUpLock(phone, where);
-    plan(phone, { give: 'late', ms: 2000 });
+    phone.plan(givingUp, 'late', { ms: 2000 });
     await phone.press('Yes');
     await expect.poll(() => phone.me.authenticationMethod).toBe(3);
     await phone.restart();
@@ -42,7 +40,7 @@ onBoth('who gives up the lock is signed out, and hears when the service didn’t
     ] as const) {
       const phone = await openPhone(system);
       await giveUpLock(phone, where);
-      plan(phone, { give, messages: ['Not today.'] });
+      phone.plan(givingUp, give, { messages: ['Not today.'] });
       await phone.press('Yes');
       await phone.expect(words);
       await phone.press('OK');

@@ -1,14 +1,13 @@
 import { expect, test } from 'vitest';
 
-import { onBoth, openPhone } from './journey';
+import { onBoth, openMilestone, openNewEntry, openPhone } from './journey';
 import type { Phone } from './phone';
 
 /* Photos, videos and reports on their way into the app and out of it. */
 
 async function addMedia(phone: Phone) {
   await phone.logIn();
-  await phone.press('Journal', { place: -1 });
-  await phone.press('New entry');
+  await openNewEntry(phone);
   await phone.press('Add media');
 }
 
@@ -135,8 +134,7 @@ test('ios: the library opens after one question, and who shares some photos is o
     return picker.getMediaLibraryPermissionsAsync();
   };
   await phone.logIn();
-  await phone.press('Milestones', { role: 'tab' });
-  await phone.press('Points to two or more body parts when you ask');
+  await openMilestone(phone);
   await phone.press('Upload Video');
   await phone.press('Camera Roll');
   await phone.expect('Delete video 1');
@@ -152,8 +150,7 @@ test('ios: the library opens after one question, and who shares some photos is o
 test('ios: who shares only some photos with the app can choose among the stored videos', async () => {
   const phone = await openPhone('ios', { photoLibrary: 'limited' });
   await phone.logIn();
-  await phone.press('Milestones', { role: 'tab' });
-  await phone.press('Points to two or more body parts when you ask');
+  await openMilestone(phone);
   await phone.press('Upload Video');
   await phone.press('Choose from memories videos');
   await phone.expect('Select Videos from Memories');
@@ -161,7 +158,7 @@ test('ios: who shares only some photos with the app can choose among the stored 
   const before = phone.state.uploads.map(({ id }) => id);
   await phone.press('Confirm');
   await phone.expect('Delete video 1');
-  const { received } = phone.backend.backend.control;
+  const { received } = phone.control;
   const saving = received.findLast(({ fields }) => fields?.includes('addBehaviourResponse'));
   expect(saving?.variables).toMatchObject({ input: { uploadId: expect.stringMatching(/^UploadType-/) } });
   expect(saving?.variables).not.toHaveProperty('input.fileUploadData');

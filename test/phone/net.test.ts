@@ -1,6 +1,6 @@
 import { expect } from 'vitest';
 
-import { onBoth, openPhone } from './journey';
+import { onBoth, openNewEntry, openPhone } from './journey';
 
 /* What the other journeys count on: that no failure of the app stays unseen. */
 
@@ -10,7 +10,7 @@ onBoth('when drawing fails, the parent reads so, and the crash reporter gets the
   const { dialog, items } = await phone.look();
   expect(dialog).toMatchObject({ title: 'Something unexpected happened!!' });
   expect(items, 'the page behind it').toMatchObject([{ name: 'Something unexpected happened!!' }]);
-  const reports = phone.backend.backend.control.received.filter(({ name }) => name === 'crash-reports');
+  const reports = phone.control.received.filter(({ name }) => name === 'crash-reports');
   expect(reports).toMatchObject([{ body: { kind: 'error', stack: expect.stringMatching(/app\.js:\d+/) } }]);
 
   await phone.press('Close App');
@@ -20,8 +20,7 @@ onBoth('when drawing fails, the parent reads so, and the crash reporter gets the
 onBoth('a mistake in the code is found, also where the app catches it', async system => {
   const phone = await openPhone(system);
   await phone.logIn();
-  await phone.press('Journal', { place: -1 });
-  await phone.press('New entry');
+  await openNewEntry(phone);
   await phone.press('Add media');
   phone.module('ExpoImageManipulator').manipulate = () => undefined;
   await expect(phone.press('Camera Roll')).rejects.toThrow(

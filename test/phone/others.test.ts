@@ -1,17 +1,15 @@
 import dayjs from 'dayjs';
 import { expect, test } from 'vitest';
 
-import type { PlannedAnswer } from '../../backend/server/plans';
-import { openPhone } from './journey';
+import { openMilestone, openPhone } from './journey';
 import type { Phone } from './phone';
 import { buttons } from './screen';
 
 /* The other parent was faster, or an earlier try has arrived without its answer: nothing is undone or done twice. */
 
-const plan = ({ backend }: Phone, operation: string, give: PlannedAnswer['give']) =>
-  void backend.backend.control.answers.push({ operation, give, messages: ['Closed today.'] });
-const sent = ({ backend }: Phone, field: string) =>
-  backend.backend.control.received.filter(({ fields }) => fields?.includes(field)).length;
+const refusal = { messages: ['Closed today.'] };
+const sent = ({ control }: Phone, field: string) =>
+  control.received.filter(({ fields }) => fields?.includes(field)).length;
 const daysAgo = (phone: Phone, days: number) => dayjs(phone.backend.backend.now()).subtract(days, 'day');
 const dayOf = (day: dayjs.Dayjs) => day.format('YYYY-MM-DD');
 
@@ -28,8 +26,7 @@ function answerElsewhere(phone: Phone, milestone: string, status: number) {
 async function openWords(picks: string[] = []) {
   const phone = await openPhone('android', { picks });
   await phone.logIn();
-  await phone.press('Milestones', { role: 'tab' });
-  await phone.press(/^Puts two words together/);
+  await openMilestone(phone, /^Puts two words together/);
   await phone.expect('Partially achieved on');
   return phone;
 }
@@ -42,7 +39,7 @@ test('a film leaves a milestone’s answer and its day as the other parent has j
     await phone.press('Upload Video');
     await phone.press('Camera Roll');
   };
-  plan(phone, 'addBehaviourResponse', 'lost');
+  phone.plan('addBehaviourResponse', 'lost');
   await upload();
   await phone.press('OK');
   await phone.press('Try again');
@@ -55,7 +52,7 @@ test('a film leaves a milestone’s answer and its day as the other parent has j
   await phone.wait(3);
   await phone.expectNot('Delete video 1');
 
-  plan(phone, 'behaviourDetail', 'errors');
+  phone.plan('behaviourDetail', 'errors', refusal);
   const requests = sent(phone, 'addBehaviourResponse');
   await upload();
   await phone.expect('Closed today.');
@@ -150,11 +147,11 @@ test('“Archive” never lets a caregiver in again', async () => {
   expect(tie.isActive).toBe(true);
 
   await phone.press(`More for ${grandmother}`);
-  plan(phone, 'reactCaregiversList', 'errors');
+  phone.plan('reactCaregiversList', 'errors', refusal);
   await phone.press('Archive');
   await phone.press('OK');
   expect(tie.isActive).toBe(true);
-  plan(phone, 'toggleArchiveVillager', 'lost');
+  phone.plan('toggleArchiveVillager', 'lost');
   await phone.press('Archive');
   await phone.press('OK');
   await phone.expect('Restore');
@@ -170,7 +167,7 @@ test('“Archive” never lets a caregiver in again', async () => {
 test('a permission shows as it was last set, also when the list can’t be read again', async () => {
   const { phone, tie } = await openCaregiver();
   const isOn = async () => buttons(await phone.look(), 'Can perform screenings')[0].isChosen;
-  plan(phone, 'reactCaregiversList', 'errors');
+  phone.plan('reactCaregiversList', 'errors', refusal);
   await phone.press('Can perform screenings');
   await phone.wait(3);
   await phone.press('Close');
@@ -184,7 +181,7 @@ test('a notification that is gone leaves the list without a word', async () => {
   await phone.press(/^Notifications/);
   const remove = (name: RegExp) => phone.perform('delete', name);
   await phone.expect(/^How is Ella doing/);
-  plan(phone, 'clearNotification', 'lost');
+  phone.plan('clearNotification', 'lost');
   await remove(/^How is Ella doing/);
   await phone.press('OK');
   await remove(/^How is Ella doing/);
@@ -192,7 +189,7 @@ test('a notification that is gone leaves the list without a word', async () => {
   await phone.expectNot(/^How is Ella doing/);
   expect((await phone.look()).dialog).toBeUndefined();
 
-  plan(phone, 'clearNotification', 'errors');
+  phone.plan('clearNotification', 'errors', refusal);
   await remove(/^Ingrid has joined/);
   await phone.press('OK');
   await phone.expect(/^Ingrid has joined/);
@@ -209,7 +206,7 @@ test('a film that the other parent has deleted can be deleted, and one that is r
     await phone.press('Yes');
     await phone.wait(3);
   };
-  plan(phone, 'deleteActivitiesMultimedia', 'errors');
+  phone.plan('deleteActivitiesMultimedia', 'errors', refusal);
   await remove();
   await phone.press('OK');
   await phone.expect('Delete video 1');

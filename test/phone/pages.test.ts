@@ -55,8 +55,7 @@ onBoth('a document opened before it has come shows as soon as it is there', asyn
   const phone = await openPhone(system);
   await phone.logIn();
   await phone.press(/^Notifications/);
-  const consent = { operation: 'getDrcHtmlForDaycare', give: 'late', ms: 3000, times: 2 } as const;
-  phone.backend.backend.control.answers.push(consent);
+  phone.plan('getDrcHtmlForDaycare', 'late', { ms: 3000, times: 2 });
   await phone.press(/^Little Oaks/);
   await phone.press('Data Release Consent');
   await phone.expectNot(/could/);
@@ -70,7 +69,7 @@ onBoth('the next articles come when a parent lets go of the list at its end', as
   await phone.press('Articles');
   await phone.expect(/^Playing is learning/);
   const pages = () =>
-    phone.backend.backend.control.received
+    phone.control.received
       .filter(({ name }) => name === 'APIsArticlesGetArtByCatQuery')
       .map(({ variables }) => (variables as { pageNum: number }).pageNum);
   await phone.scroll(0.2);

@@ -4,6 +4,7 @@ import { runInContext, type Context } from 'node:vm';
 import type { ComponentType } from 'react';
 
 import { type RunningBackend, type StartOptions, startBackend } from '../../backend/server';
+import type { PlannedAnswer } from '../../backend/server/plans';
 import { Bundle, openEngine, type System } from './engine';
 import { buttons, draw, flat, holds, isShown, type Item, matches, type Seen, type Wanted } from './screen';
 
@@ -116,6 +117,10 @@ export class Phone {
 
   get state() {
     return this.backend.backend.state;
+  }
+  /** What the backend has received, and how it answers. */
+  get control() {
+    return this.backend.backend.control;
   }
   /** The parent who uses this phone. */
   get me() {
@@ -288,6 +293,9 @@ export class Phone {
     }
   }
 
+  /** The day of a calendar, or the time of a clock, that is open. */
+  confirmDate = () => this.press(this.system === 'ios' ? 'Confirm' : 'OK');
+
   /** What a screen reader offers beside a press. */
   async perform(action: string, wanted: Wanted): Promise<void> {
     const seen = await this.look();
@@ -337,6 +345,9 @@ export class Phone {
     return { stored: Object.fromEntries(stored), keychain: names(keychain), files: names(files) };
   }
 
+  /** What a log-out would ask about. */
+  unsent = () => Object.keys(this.kept().stored).filter(key => key.startsWith('unsent'));
+
   /** All that lies on the phone, for a later `restart({ kept })` from this moment. */
   remember = () => this.native.acts.kept();
 
@@ -355,6 +366,11 @@ export class Phone {
   }
 
   // ---- behind the screens
+
+  /** The next answer to this operation, or to this field of one. */
+  plan(operation: string, give: PlannedAnswer['give'], more: Omit<PlannedAnswer, 'operation' | 'give'> = {}): void {
+    this.control.answers.push({ operation, give, ...more });
+  }
 
   /** The stand-in of a native module by the name with which its library asks for it. */
   module = (name: string): NativeModule => this.native.modules.moduleOf(name);

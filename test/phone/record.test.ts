@@ -1,8 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import { expect } from 'vitest';
 
-import { onBoth, openPhone } from './journey';
-import type { Phone } from './phone';
+import { onBoth, openMilestone, openNewEntry, openPhone } from './journey';
 
 onBoth('a screening leads from its start to its report', async system => {
   const phone = await openPhone(system, { family: 'screened' });
@@ -42,8 +41,7 @@ onBoth('back leads out of the interview, past the screening that it belongs to',
 onBoth('a milestone that is answered reaches the service', async system => {
   const phone = await openPhone(system);
   await phone.logIn();
-  await phone.press('Milestones', { role: 'tab' });
-  await phone.press('Points to two or more body parts when you ask');
+  await openMilestone(phone);
   await phone.press('Frequently');
   await phone.wait(2);
   const answer = phone.state.milestoneAnswers.find(({ milestoneId }) => milestoneId === 'names-body-parts');
@@ -52,21 +50,15 @@ onBoth('a milestone that is answered reaches the service', async system => {
   await phone.expect('2 of 3 achieved');
 });
 
-async function openEntry(phone: Phone) {
-  await phone.press('Journal', { place: -1 });
-  await phone.press('New entry');
-  await phone.expect('Log Entry');
-}
-
 onBoth('words for the journal outlive the app, and arrive with their photo', async system => {
   const phone = await openPhone(system);
   await phone.logIn();
-  await openEntry(phone);
+  await openNewEntry(phone);
   await phone.type('Jot a note...', 'First steps');
   await phone.leave();
   await phone.restart();
 
-  await openEntry(phone);
+  await openNewEntry(phone);
   await phone.expect('First steps');
   await phone.press('Add media');
   await phone.press('Camera Roll');
@@ -79,7 +71,6 @@ onBoth('words for the journal outlive the app, and arrive with their photo', asy
   expect([entry.description, photo.ownerId, photo.isConfirmed]).toEqual(['First steps', entry.id, true]);
   expect(await readFile(photo.file!.path, 'utf8')).toMatch(/^file:.+\.jpg$/);
   // Neither the words nor the photo stay behind.
-  const { files, stored } = phone.kept();
-  expect(files).toEqual([]);
-  expect(Object.keys(stored).filter(key => key.startsWith('unsent'))).toEqual([]);
+  expect(phone.kept().files).toEqual([]);
+  expect(phone.unsent()).toEqual([]);
 });

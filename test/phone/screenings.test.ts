@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { findFormQuestion } from '../../backend/content/screenings/development';
 import type { System } from './engine';
 import { onBoth, openPhone } from './journey';
+import type { Phone } from './phone';
 import { buttons } from './screen';
 
 /** The autism or the developmental screenings of a child whose parent has seen the films */
@@ -17,7 +18,7 @@ async function openScreenings(system: System, name: string, view: RegExp) {
   await phone.press('Screenings', { role: 'tab' });
   await phone.press(view);
   const refuse = (operation: string, times = 1) =>
-    phone.backend.backend.control.answers.push({ operation, give: 'errors', messages: ['Closed today.'], times });
+    phone.plan(operation, 'errors', { messages: ['Closed today.'], times });
   return { phone, refuse };
 }
 
@@ -36,6 +37,20 @@ onBoth('what was written to a concern stays, whatever the service answers on the
   await phone.expect('She stumbles a lot.');
 });
 
+const secondPage = 'Preschool Pediatric Symptom Checklist';
+
+/** From the second page on, and back to the first: whether that has “Not yet”. */
+async function answerOnWayBack(phone: Phone) {
+  await phone.expect(secondPage);
+  await phone.press('Next');
+  await phone.expectNot(secondPage);
+  await phone.press('Back');
+  await phone.expect(secondPage);
+  await phone.press('Back');
+  await phone.expect('Developmental Milestones');
+  return buttons(await phone.look(), 'Not yet')[0].isChosen;
+}
+
 onBoth(
   'a revision that was left goes on with its own answers, not with those of the earlier screening',
   async system => {
@@ -46,57 +61,39 @@ onBoth(
     await phone.press('Try again');
     await phone.press('Not yet');
     await phone.press('Next');
-    await phone.expect('Preschool Pediatric Symptom Checklist');
+    await phone.expect(secondPage);
     await phone.press('Cancel');
     await phone.press('Yes');
     await phone.press('Modify Responses');
-    await phone.expect('Preschool Pediatric Symptom Checklist');
-    await phone.press('Next');
-    await phone.expectNot('Preschool Pediatric Symptom Checklist');
-    await phone.press('Back');
-    await phone.expect('Preschool Pediatric Symptom Checklist');
-    await phone.press('Back');
-    await phone.expect('Developmental Milestones');
-    const [changed] = buttons(await phone.look(), 'Not yet');
-    expect(changed.isChosen).toBe(true);
+    expect(await answerOnWayBack(phone)).toBe(true);
   },
 );
 
 test('a page that has arrived without its answer is neither unsent nor in the way of what came after it', async () => {
   const { phone, refuse } = await openScreenings('android', 'Ella', /^View All: Development/);
-  const unsent = () => Object.keys(phone.kept().stored).filter(key => key.startsWith('unsentPage'));
   const leave = async () => {
     await phone.press('Cancel');
     await phone.press('Yes');
     await phone.expect('Modify Responses');
     await phone.wait(3);
   };
-  const loseAnswer = () => phone.backend.backend.control.answers.push({ operation: 'createResponse', give: 'lost' });
   await phone.press('Modify Responses');
   await phone.press('Not yet');
-  loseAnswer();
+  phone.plan('createResponse', 'lost');
   await phone.press('Next');
   await phone.press('OK');
   // Nobody can tell yet.
   refuse('getAllResponse');
   await leave();
-  expect(unsent()).toHaveLength(1);
+  expect(phone.unsent()).toHaveLength(1);
 
   // On another phone of hers the answer is taken back.
   const [answer] = phone.state.assessments.at(-1)!.answers;
   const { options } = findFormQuestion(answer.questionId)!.question;
   answer.optionIds = options.flatMap(({ id }) => (answer.optionIds.includes(id) ? [] : id)).slice(0, 1);
   await phone.press('Modify Responses');
-  await phone.expect('Preschool Pediatric Symptom Checklist');
-  await phone.press('Next');
-  await phone.expectNot('Preschool Pediatric Symptom Checklist');
-  await phone.press('Back');
-  await phone.expect('Preschool Pediatric Symptom Checklist');
-  await phone.press('Back');
-  await phone.expect('Developmental Milestones');
-  const [changed] = buttons(await phone.look(), 'Not yet');
-  expect(changed.isChosen).toBeFalsy();
-  expect(unsent()).toEqual([]);
+  expect(await answerOnWayBack(phone)).toBeFalsy();
+  expect(phone.unsent()).toEqual([]);
 });
 
 onBoth('the interview offers the earlier answers as soon as they can be read', async system => {

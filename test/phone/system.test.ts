@@ -1,15 +1,13 @@
 import { expect } from 'vitest';
 
-import { onBoth, openPhone } from './journey';
+import { alertsOf, onBoth, openPhone } from './journey';
 import type { Phone } from './phone';
 
 /* What the system does for the app: dialogs, sheets, permissions, files. */
 
-const alerts = (phone: Phone) => phone.load<typeof import('@/platform/alert')>('src/platform/alert.ts');
-
 onBoth('each button of an alert gives its own answer, and alerts wait for each other', async system => {
   const phone = await openPhone(system);
-  const { showAlert } = alerts(phone);
+  const { showAlert } = alertsOf(phone);
   const answers: string[] = [];
   const texts = ['Later', 'No', 'Yes'];
   const buttons = texts.map(text => ({ text, onPress: () => answers.push(text) }));
@@ -25,7 +23,7 @@ onBoth('each button of an alert gives its own answer, and alerts wait for each o
 onBoth('an alert that comes while the app is away shows on return', async system => {
   const phone = await openPhone(system);
   await phone.leave();
-  alerts(phone).showAlert('Your photo is here');
+  alertsOf(phone).showAlert('Your photo is here');
   await phone.comeBack({ minutes: 1 });
   await phone.press('OK');
   await phone.expectNot('Your photo is here');

@@ -1,11 +1,9 @@
 import { expect, test } from 'vitest';
 
-import { onBoth, openPhone } from './journey';
+import { alertsOf, onBoth, openPhone } from './journey';
 import type { Phone } from './phone';
 
 /* What opens by itself: one after the other, and nothing of the family in front of the lock. */
-
-const alerts = (phone: Phone) => phone.load<typeof import('@/platform/alert')>('src/platform/alert.ts');
 
 const clinicInvites = ({ state }: Phone) =>
   void (state.invitations.find(({ type }) => type === 'PatientInvitationType')!.status = 1);
@@ -49,10 +47,8 @@ onBoth('an invited caregiver is asked who they are to the child, whatever else i
   const phone = await openPhone(system, { family: 'invited' });
   phone.me.showTellAFriendPopup = true;
   await phone.logIn();
-  if (await phone.sees('Tell a Friend')) {
-    await phone.press('Tell a Friend');
-    await phone.press('Send');
-  }
+  await phone.press('Tell a Friend');
+  await phone.press('Send');
   await phone.expect('Caregiver Profile');
 });
 
@@ -61,7 +57,7 @@ const result = 'Ella has scored 5';
 async function leaveWithResult(phone: Phone) {
   phone.me.authenticationMethod = 2;
   await phone.logIn();
-  alerts(phone).showAlert('Your result', result);
+  alertsOf(phone).showAlert('Your result', result);
   await phone.expect(result);
   phone.settings.recognises = false;
   await phone.leave();
@@ -72,7 +68,7 @@ async function leaveWithResult(phone: Phone) {
 test('android: an alert about the child waits behind the lock, also one that comes meanwhile', async () => {
   const phone = await openPhone('android');
   await leaveWithResult(phone);
-  alerts(phone).showAlert('Your second result', result);
+  alertsOf(phone).showAlert('Your second result', result);
   await phone.expectNot(result);
   phone.settings.recognises = true;
   await phone.press('Cancel');

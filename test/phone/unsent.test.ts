@@ -1,22 +1,16 @@
 import dayjs from 'dayjs';
 import { expect } from 'vitest';
 
-import { onBoth, openPhone } from './journey';
+import { onBoth, openMilestone, openNewEntry, openPhone } from './journey';
 import type { Phone } from './phone';
 
 /* Photos and films that the service doesn't have yet when something comes in between. */
 
 const alarm = 'Please check your latest photos and videos';
 
-async function openEntry(phone: Phone) {
-  await phone.press('Journal', { place: -1 });
-  await phone.press('New entry');
-  await phone.expect('Log Entry');
-}
-
 async function writeWithPhoto(phone: Phone) {
   await phone.logIn();
-  await openEntry(phone);
+  await openNewEntry(phone);
   await phone.type('Jot a note...', 'First steps');
   await phone.press('Add media');
   await phone.press('Camera Roll');
@@ -40,7 +34,7 @@ onBoth('the photo of an unfinished entry outlives the app, wherever the system h
   await phone.restart();
   await phone.wait(5);
   await phone.expectNot(alarm);
-  await openEntry(phone);
+  await openNewEntry(phone);
   await phone.press('Remove photo 1');
   await phone.expectNot('Remove photo 1');
   await phone.press('Add media');
@@ -57,13 +51,12 @@ onBoth('the photo of an unfinished entry outlives the app, wherever the system h
 onBoth('a photo that the end of the app has cut off goes out at the next start, and is there once', async system => {
   const phone = await openPhone(system);
   await writeWithPhoto(phone);
-  const { uploads, answers } = phone.backend.backend.control;
-  uploads.push({ give: 'late', ms: 3000 });
+  phone.control.uploads.push({ give: 'late', ms: 3000 });
   await phone.press('Log Entry');
   await phone.leave();
   await phone.wait(2);
   // The second time it is the confirmation whose answer never comes.
-  answers.push({ operation: 'multipleFileUploadSuccess', give: 'late', ms: 3000 });
+  phone.plan('multipleFileUploadSuccess', 'late', { ms: 3000 });
   await phone.restart();
   await phone.wait(5);
   await phone.restart();
@@ -71,21 +64,19 @@ onBoth('a photo that the end of the app has cut off goes out at the next start, 
   await phone.expectNot(alarm);
   expect(arrived(phone)).toEqual(['First steps', 1]);
   expect(phone.kept().files).toEqual([]);
-  expect(Object.keys(phone.kept().stored).filter(key => key.startsWith('unsent'))).toEqual([]);
+  expect(phone.unsent()).toEqual([]);
 });
 
 /** Each ends with an upload on its way, is found again as the parent would look for it, and is sent from there. */
 const others: Record<string, { begin: (phone: Phone) => Promise<void>; finish: (phone: Phone) => Promise<void> }> = {
   'a film of a milestone': {
     begin: async phone => {
-      await phone.press('Milestones', { role: 'tab' });
-      await phone.press('Points to two or more body parts when you ask');
+      await openMilestone(phone);
       await phone.press('Upload Video');
       await phone.press('Camera Roll');
     },
     finish: async phone => {
-      await phone.press('Milestones', { role: 'tab' });
-      await phone.press('Points to two or more body parts when you ask');
+      await openMilestone(phone);
       await phone.press('Try again: Upload Video');
     },
   },
@@ -125,7 +116,7 @@ onBoth('what else the end of the app has cut off is told of once, and waits to b
   for (const [what, { begin, finish }] of Object.entries(others)) {
     const phone = await openPhone(system);
     await phone.logIn();
-    phone.backend.backend.control.uploads.push({ give: 'late', ms: 5000 });
+    phone.control.uploads.push({ give: 'late', ms: 5000 });
     await begin(phone);
     await phone.leave();
     await phone.wait(2);
@@ -140,7 +131,7 @@ onBoth('what else the end of the app has cut off is told of once, and waits to b
     const { ownerId } = phone.state.uploads.at(-1)!;
     const arrivedFiles = phone.state.uploads.filter(upload => upload.ownerId === ownerId && upload.isConfirmed);
     expect([what, arrivedFiles.length]).toEqual([what, 1]);
-    expect(Object.keys(phone.kept().stored).filter(key => key.startsWith('unsent'))).toEqual([]);
+    expect(phone.unsent()).toEqual([]);
   }
 });
 
@@ -153,12 +144,12 @@ onBoth('words that were left for three days are about today, unless the parent c
     await phone.expect('First steps');
   };
   await phone.logIn();
-  await openEntry(phone);
+  await openNewEntry(phone);
   await phone.type('Jot a note...', 'First steps');
   await threeDaysLater();
   const today = dayjs(phone.backend.backend.now()).format('MMM DD, YYYY');
   await phone.press(`Date: ${today}`);
-  await phone.press(system === 'ios' ? 'Confirm' : 'OK');
+  await phone.confirmDate();
   await threeDaysLater();
   await phone.expect('Date: Jun 15, 2026');
 });
@@ -170,7 +161,7 @@ onBoth('words about a child whose record is closed meanwhile land in no other ch
   const texts = (child: typeof ella) =>
     state.journal.filter(({ childId }) => childId === child.id).map(({ description }) => description);
   await phone.logIn();
-  await openEntry(phone);
+  await openNewEntry(phone);
   await phone.type('Jot a note...', 'Ella sang');
   const ties = state.ties;
   state.ties = ties.filter(({ userId, childId }) => userId !== me.id || childId !== ella.id);
@@ -189,7 +180,7 @@ onBoth('words about a child whose record is closed meanwhile land in no other ch
   // Open again, it has what was written about her.
   state.ties = ties;
   await phone.restart();
-  await openEntry(phone);
+  await openNewEntry(phone);
   await phone.press(/Choose a child/);
   await phone.press(/^Ella/);
   await phone.press('Back');
@@ -204,7 +195,7 @@ onBoth(
   'a film that is sent from the smart detection counts once, also when its section is closed by then',
   async system => {
     const phone = await openPhone(system);
-    const { uploads } = phone.backend.backend.control;
+    const { uploads } = phone.control;
     const section = 'You might also Notice...';
     const addVideo = async () => {
       await phone.press('Add video');
@@ -225,7 +216,7 @@ onBoth(
     await phone.press(section);
     await phone.expect('Notices when someone is hurt or sad');
     await phone.expectNot('Add video');
-    expect(Object.keys(phone.kept().stored).filter(key => key.startsWith('unsent'))).toEqual([]);
+    expect(phone.unsent()).toEqual([]);
   },
 );
 

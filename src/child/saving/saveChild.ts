@@ -1,3 +1,4 @@
+import { CHILD_TEXTS } from '@/child/form/childTexts';
 import addChildMutation, {
   type APIsChildAddChildMutation,
   type CreateChildInput,
@@ -7,7 +8,6 @@ import editChildMutation, {
   type UpdateChildInput,
 } from '@/child/operations/__generated__/APIsChildEditChildMutation.graphql';
 import { readChild } from '@/child/saving/readChild';
-import { CHILD_TEXTS } from '@/child/form/childTexts';
 import type { Child, UploadTarget } from '@/common/types';
 import { sendMutation } from '@/services/GraphqlClient';
 import { failureOf, gone, type Outcome } from '@/services/outcome';

@@ -5,7 +5,7 @@ import { ReportLinks } from '@/classic/screenings/ReportLinks';
 import type { Screening } from '@/classic/screenings/useChildScreenings';
 import { Enums } from '@/common/Enums';
 import type { Navigation, ScreeningRoutes } from '@/common/routes';
-import { NOT_AVAILABLE } from '@/common/utils/screening';
+import { hasFollowupResult, NOT_AVAILABLE } from '@/common/utils/screening';
 import { ClinicalStyles } from '@/components/ClinicalStyles';
 import { DefaultText } from '@/components/DefaultText';
 import { IconComponent } from '@/components/IconComponent';
@@ -15,18 +15,15 @@ import { FONT_SIZE, IconType } from '@/theme/StyleMetrics';
 
 const { CHOICES, LOW } = Enums.RiskLevel;
 
-const isFollowed = ({ followupStatus }: Screening) => followupStatus === Enums.AssessmentStatus.COMPLETED;
-
-/** By the interview, once that has a result. */
 export const isMchatPass = (result: Screening) =>
-  ((isFollowed(result) ? result.followupRiskLevel : undefined) ?? result.riskLevel) === LOW;
+  (hasFollowupResult(result) ? result.followupRiskLevel : result.riskLevel) === LOW;
 
 type Props = { assessment: Screening; navigation: Navigation<ScreeningRoutes> };
 
 /** The result of an autism screening, under that of its interview. */
 export function MCHATScreeningCard({ assessment, navigation }: Props) {
   const { id, assessmentAgeGroup, createdAt, riskScore, riskLevel, followupRiskScore, followupRiskLevel } = assessment;
-  const isFollowupDone = isFollowed(assessment);
+  const isFollowupDone = assessment.followupStatus === Enums.AssessmentStatus.COMPLETED;
 
   return (
     <View style={styles.card}>
@@ -42,7 +39,7 @@ export function MCHATScreeningCard({ assessment, navigation }: Props) {
         label={isFollowupDone ? 'Initial MCHAT-R Result' : 'Result'}
         score={riskScore}
         level={riskLevel}
-        isOutdated={isFollowupDone && followupRiskLevel != null}
+        isOutdated={hasFollowupResult(assessment)}
       />
     </View>
   );

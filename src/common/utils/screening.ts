@@ -1,5 +1,6 @@
 import { Enums } from '@/common/Enums';
 import type { Connection, Villager } from '@/common/types';
+import { nodesOf } from '@/common/utils/lists';
 
 /** Where a result ought to stand and the service has none */
 export const NOT_AVAILABLE = 'Not available';
@@ -25,6 +26,21 @@ export function getDayCareNannyPediatrician<Node extends Pick<Villager, 'kind'>>
     pediatrician: ofKind(PHYSICIAN)[0],
   };
 }
+
+type Judged = { readonly needsReview?: boolean | null };
+
+/** Undefined: where no section was judged nobody can say. One without a verdict among others is one to talk about. */
+export function swycPassOf({ swycScores }: { readonly swycScores?: Connection<Judged> | null }): boolean | undefined {
+  const scores = nodesOf(swycScores);
+  if (scores.every(({ needsReview }) => needsReview == null)) return undefined;
+  return scores.every(({ needsReview }) => needsReview === false);
+}
+
+type Interviewed = { readonly followupStatus?: unknown; readonly followupRiskLevel?: number | null };
+
+/** Whether an autism screening has a result of its interview, which then counts in place of the first one. */
+export const hasFollowupResult = ({ followupStatus, followupRiskLevel }: Interviewed): boolean =>
+  Number(followupStatus) === Enums.AssessmentStatus.COMPLETED && followupRiskLevel != null;
 
 type ScoreEdge = { readonly node?: { readonly swycSection?: number | null } | null } | null | undefined;
 

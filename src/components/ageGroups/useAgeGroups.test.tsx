@@ -105,7 +105,7 @@ test('the next focus asks again for a list that did not come, and later ones bri
   await asked[1].answer(undefined);
   expect(shown.failure).toBeUndefined();
   expect(onSelect).not.toHaveBeenCalled();
-  expect(onMissing.mock.calls).toEqual([[false], [true, failure], [false], [true, undefined]]);
+  expect(onMissing.mock.calls).toEqual([[], [{ failure }], [], [{}]]);
 
   await refocus();
   await asked[2].answer(milestones);

@@ -16,10 +16,10 @@ type Options<Tag extends AgeGroupTag> = {
   onMissing?: OnMissing;
 };
 
-/**
- * Told true when there is no list, with the failure unless the service has none, and false when it is asked for again.
- */
-export type OnMissing = (isMissing: boolean, failure?: Failure) => void;
+/** That there is no list, and why; without a failure the service has none. */
+export type Missing = { failure?: Failure };
+/** Told nothing when the list is asked for again. */
+export type OnMissing = (missing?: Missing) => void;
 
 const onlyAll = [allBrackets];
 
@@ -46,7 +46,7 @@ export function useAgeGroups<Tag extends AgeGroupTag>({ tag, isFavTab, follows, 
     if (!child.id || !isEmpty || askedFor.current === ageGroupsOf) return;
     askedFor.current = ageGroupsOf;
     setFailure(undefined);
-    onMissing?.(false);
+    onMissing?.();
     let reason: Failure | undefined;
     const answer = await load({ childId: child.id }).catch(error => {
       reason = failureOf(error);
@@ -54,7 +54,7 @@ export function useAgeGroups<Tag extends AgeGroupTag>({ tag, isFavTab, follows, 
     if (askedFor.current !== ageGroupsOf) return;
     askedFor.current = '';
     setFailure(reason);
-    if (!answer?.length) onMissing?.(true, reason);
+    if (!answer?.length) onMissing?.({ failure: reason });
   });
   const chooseDefault = useEffectEvent(() => {
     if (!child.id || list.length === 0) return;
@@ -71,8 +71,8 @@ export function useAgeGroups<Tag extends AgeGroupTag>({ tag, isFavTab, follows, 
   useEffect(() => chooseDefault(), [isFocused, list, follows]);
 
   const hasFailed = isEmpty && failure !== undefined;
-  const reload = () => setWanted(wanted + 1);
-  useEffect(() => (hasFailed ? listenToConnection(() => setWanted(count => count + 1)) : undefined), [hasFailed]);
+  const reload = () => setWanted(count => count + 1);
+  useEffect(() => (hasFailed ? listenToConnection(reload) : undefined), [hasFailed]);
 
   return {
     list,

@@ -13,7 +13,7 @@ type Progress = (value: number) => void;
 
 const STORED = 204;
 
-export function reportFailedFile(reason: string): void {
+export function reportFailedFile(reason = 'The file couldn’t be uploaded.'): void {
   showAlert('Upload failed for some file.', reason);
 }
 
@@ -84,7 +84,7 @@ export async function postMultipleFilesToS3(
   onEnd?: (index: number, result: UploadResult) => void,
 ): Promise<UploadResult[]> {
   const targets = given ?? [];
-  files.slice(targets.length).forEach(() => reportFailedFile('The file couldn’t be uploaded.'));
+  files.slice(targets.length).forEach(() => reportFailedFile());
 
   const post = async ({ id, upload_url }: UploadTarget, index: number): Promise<UploadResult> => {
     const file = files[index];

@@ -19,7 +19,7 @@ function parseTarget(text: string): PresignedForm | null {
 export async function postSingleFile(targetText: string | null | undefined, file: UploadFile): Promise<boolean> {
   const target = parseTarget(targetText ?? '');
   if (!target) {
-    reportFailedFile('The file couldn’t be uploaded.');
+    reportFailedFile();
     return false;
   }
   // Only a post with an id tells that the file was stored; here any id will do.

@@ -9,20 +9,20 @@ import { sendMutation } from '@/services/GraphqlClient';
 import type { Failure } from '@/services/outcome';
 
 /** `place`: in the list of files, from 0. */
-export type Steps = {
+type Steps = {
   /** With it the files go one after another, as is better for long videos. */
   onProgress?: (place: number, percent: number) => void;
   onEnd?: (place: number, result: UploadResult) => void;
 };
 
-export type PostedFiles<File> = {
+type PostedFiles<File> = {
   /** The uploads that the service has yet to hear of. */
   arrived: string[];
   /** Failed files, which have been reported already. */
   unsent: File[];
 };
 
-export type SentFiles<File> = {
+type SentFiles<File> = {
   /** The files that the service does not have: the parent keeps them and can send them again. */
   unsent: File[];
   /** Why the files could not be confirmed. Failed files have been reported already. */

@@ -2,8 +2,8 @@ import { createShared } from '@/common/createShared';
 import type { PickedMedia } from '@/common/types';
 import type { EntryText } from '@/journal/saving/entry';
 import type { Attempt } from '@/journal/saving/sentEntries';
-import { isFileThere } from '@/platform/pickedFiles';
 import { keptRecords, type Place, withStored } from '@/services/keptRecords';
+import { stillThere } from '@/services/unsentFiles';
 
 /** An entry that lies on the phone, because the service doesn't have it yet. */
 type KeptEntry = EntryText & {
@@ -48,10 +48,8 @@ export async function keptEntries(): Promise<WaitingEntry[]> {
 }
 
 /** Those that are still on the phone. */
-export async function presentMedia({ media }: Pick<KeptEntry, 'media'>): Promise<PickedMedia[]> {
-  const isThere = await Promise.all(media.map(({ path }) => isFileThere(path)));
-  return media.filter((_, index) => isThere[index]);
-}
+export const presentMedia = ({ media }: Pick<KeptEntry, 'media'>): Promise<PickedMedia[]> =>
+  stillThere(media, ({ path }) => path);
 
 /** What has been logged and not sent, for those who show it. */
 export async function tellWaiting(): Promise<void> {

@@ -3,16 +3,14 @@ import { type Entry, isNew } from '@/journal/saving/entry';
 import { keepEntry, newEntryId } from '@/journal/saving/keptEntries';
 import { saveEntry, type SavedEntry } from '@/journal/saving/saveEntry';
 import { sendKeptEntries } from '@/journal/saving/sendKeptEntries';
-import { rememberSession } from '@/services/keptRecords';
 
 type Logged = Partial<SavedEntry> & { /** Why it isn't saved yet, or not at all */ message?: string; isKept?: boolean };
 
 /** Saves an entry that is written outside the journal. Without an answer it is kept, and goes out by itself. */
 export async function logEntry(entry: Entry): Promise<Logged> {
-  const isSameParent = await rememberSession();
   const { data, failure } = await saveEntry(entry);
   if (data) return data;
-  if (failure.fromService || !(await isSameParent())) return { message: failure.message };
+  if (failure.fromService) return { message: failure.message };
   const { childId, description, date, isSensitive, isReviewWithPhysician } = entry;
   const place = { childId, id: newEntryId() };
   await keepEntry(place, {

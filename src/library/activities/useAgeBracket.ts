@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import type { Failure } from '@/services/outcome';
+import type { Missing } from '@/components/ageGroups/useAgeGroups';
 import type { LibraryAgeGroup } from '@/store/ageGroupModel';
 import { useStoreState } from '@/store/hooks';
 
@@ -8,7 +8,7 @@ import { useStoreState } from '@/store/hooks';
 export function useAgeBracket() {
   const brackets = useStoreState(state => state.activitiesAgeGroup);
   const [choice, setChoice] = useState<{ ageGroup?: LibraryAgeGroup }>();
-  const [missing, setMissing] = useState<{ failure?: Failure }>();
+  const [missing, setMissing] = useState<Missing>();
   const [attempt, setAttempt] = useState(0);
   const { ageGroup } = choice ?? {};
 
@@ -24,7 +24,7 @@ export function useAgeBracket() {
     picker: {
       pickerKey: attempt,
       onSelectAgeGroup: (chosen?: LibraryAgeGroup) => setChoice({ ageGroup: chosen }),
-      onMissing: (isMissing: boolean, failure?: Failure) => setMissing(isMissing ? { failure } : undefined),
+      onMissing: setMissing,
     },
   };
 }

@@ -2,7 +2,7 @@ import { Enums } from '@/common/Enums';
 import type { ArticleEntry } from '@/library/articles/types';
 
 /** What has come of a category so far. */
-export type ArticlePages = {
+type ArticlePages = {
   /** Shown above the list */
   banner?: ArticleEntry;
   entries: readonly ArticleEntry[];

@@ -4,14 +4,13 @@ import { Enums } from '@/common/Enums';
 import { saveInTurn } from '@/milestones/answer/saves';
 import { detailTexts } from '@/milestones/detail/detailTexts';
 import { sendAsItStands } from '@/milestones/detail/readMilestone';
+import type { MilestoneAPIsUploadBehaviourResponseMutation } from '@/milestones/operations/__generated__/MilestoneAPIsUploadBehaviourResponseMutation.graphql';
 import saveBehaviourResponseMutation, {
   type MilestonesAPIsUploadBehaviourResponseMutation,
 } from '@/milestones/operations/__generated__/MilestonesAPIsUploadBehaviourResponseMutation.graphql';
-import type { MilestoneAPIsUploadBehaviourResponseMutation } from '@/milestones/operations/__generated__/MilestoneAPIsUploadBehaviourResponseMutation.graphql';
 import type { MilestoneItem } from '@/milestones/types';
 import { createChanges } from '@/services/createChanges';
 import { sendMutation } from '@/services/GraphqlClient';
-import { rememberSession } from '@/services/keptRecords';
 import { type Failure, gone, type Outcome } from '@/services/outcome';
 
 export type Answer = {
@@ -70,8 +69,7 @@ export function saveAnswer({
   };
   const send = async () => {
     if (!adapt) return post(answer);
-    const place = { childId, behaviourId: id, isSameParent: await rememberSession() };
-    return sendAsItStands(place, async ({ status, checkedDate }) => {
+    return sendAsItStands({ childId, behaviourId: id }, async ({ status, checkedDate }) => {
       const standing = { status: status ?? 0, checkedDate: checkedDate ?? '' };
       const next = adapt(standing);
       return next === standing ? { data: standing } : post(next);

@@ -4,6 +4,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 
 import { isPastAnswers } from '@/common/utils/childAge';
 import { defaultAgeGroup } from '@/components/ageGroups/ageGroupTag';
+import type { Missing } from '@/components/ageGroups/useAgeGroups';
 import { DefaultText } from '@/components/DefaultText';
 import { LoadFailed } from '@/components/LoadFailed';
 import { LoadWaiting } from '@/components/LoadWaiting';
@@ -22,7 +23,6 @@ import { type ChecklistProps, useChecklistScroll } from '@/milestones/checklist/
 import { milestoneTexts } from '@/milestones/milestoneTexts';
 import { useTouchPause } from '@/platform/useTouchPause';
 import { analyticsClient } from '@/services/analyticsClient';
-import type { Failure } from '@/services/outcome';
 import type { MilestoneAgeGroup } from '@/store/ageGroupModel';
 import { useStoreState } from '@/store/hooks';
 import { Colors } from '@/theme/Colors';
@@ -37,7 +37,7 @@ export function MilestonesChecklistTab(screen: ChecklistProps) {
   const child = useStoreState(state => state.child);
   const brackets = useStoreState(state => state.milestoneAgeGroup);
   const [choice, setChoice] = useState<{ birth: string; bracket?: MilestoneAgeGroup }>();
-  const [missing, setMissing] = useState<{ failure?: Failure }>();
+  const [missing, setMissing] = useState<Missing>();
   const [openAreas, setOpenAreas] = useState<readonly number[]>([]);
   const [attempt, setAttempt] = useState(0);
 
@@ -91,7 +91,7 @@ export function MilestonesChecklistTab(screen: ChecklistProps) {
           key={attempt}
           tag="milestone"
           onSelectAgeGroup={onSelectAgeGroup}
-          onMissing={(isMissing: boolean, reason?: Failure) => setMissing(isMissing ? { failure: reason } : undefined)}
+          onMissing={setMissing}
           follows={birth}
         />
       </View>

@@ -40,12 +40,9 @@ async function keep({ note, replaces, ...place }: Note): Promise<boolean> {
   return false;
 }
 
-async function replaceStored(
-  { note, replaces, ...place }: Note,
-  isSameParent: () => Promise<boolean>,
-): Promise<Outcome<string>> {
+async function replaceStored({ note, replaces, ...place }: Note): Promise<Outcome<string>> {
   const kept = await keptNote(place);
-  return sendAsItStands({ ...place, isSameParent }, async ({ note: stored }) => {
+  return sendAsItStands(place, async ({ note: stored }) => {
     const text = withStored({ note, replaces: kept?.replaces ?? replaces }, stored ?? '');
     const { failure } = await sendMutation<MilestonesAPIsAddBehaviourDetailNoteMutation>(addBehaviourDetailNote, {
       ...place,
@@ -56,11 +53,11 @@ async function replaceStored(
 }
 
 async function send(written: Note, isKnown: boolean, isSameParent: () => Promise<boolean>): Promise<string | null> {
-  const { data, failure } = await replaceStored(written, isSameParent);
-  // Signed out meanwhile: it waits here for the parent's return.
-  if (failure && !(await isSameParent())) return null;
+  const { data, failure } = await replaceStored(written);
   if (failure) {
-    if (failure.fromService || !isKnown) showAlert('ERROR', reasonOf(failure, detailTexts.note.notSent));
+    const isNews = failure.fromService || !isKnown;
+    // Who has left the page by logging out finds it here on their return.
+    if (isNews && (await isSameParent())) showAlert('ERROR', reasonOf(failure, detailTexts.note.notSent));
     return null;
   }
   analyticsClient.track('Milestone Detail: leave a note submitted', { type: 'Click' });
@@ -82,14 +79,13 @@ export function saveNote(note: Note): Promise<string | null> {
 
 /** Sends what was kept when the app was closed or without a connection. What fails again goes on waiting. */
 export async function sendKeptNotes(): Promise<void> {
-  const isSameParent = await rememberSession();
   for (const { childId, id: behaviourId } of await notes.places()) {
     const place = { childId, behaviourId };
     await saveInTurn(place, async () => {
       const kept = await keptNote(place);
       if (!kept) return;
       const note = { ...place, ...kept };
-      const { failure } = await replaceStored(note, isSameParent);
+      const { failure } = await replaceStored(note);
       if (!failure) await forgetSent(note);
     });
   }

@@ -18,20 +18,16 @@ export async function readMilestone(childId: string, behaviourId: string): Promi
   return behaviourDetail;
 }
 
-type Place = { childId: string; behaviourId: string; isSameParent: () => Promise<boolean> };
-
 /**
  * For a request that repeats a part of the milestone, or rests on it: somebody else may have changed it since the page
  * was read, so it is read again just before.
  */
 export async function sendAsItStands<Answer>(
-  { childId, behaviourId, isSameParent }: Place,
+  { childId, behaviourId }: { childId: string; behaviourId: string },
   send: (now: MilestoneRecord) => Promise<Outcome<Answer>>,
 ): Promise<Outcome<Answer>> {
   try {
-    const now = await readMilestone(childId, behaviourId);
-    if (!(await isSameParent())) return { failure: { message: '', fromService: false } };
-    return await send(now);
+    return await send(await readMilestone(childId, behaviourId));
   } catch (error) {
     return { failure: failureOf(error) };
   }

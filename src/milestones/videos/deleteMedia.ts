@@ -2,10 +2,10 @@ import type { GraphQLTaggedNode } from 'relay-runtime';
 
 import { trackSave } from '@/milestones/answer/saves';
 import { readMilestone } from '@/milestones/detail/readMilestone';
+import type { MilestoneAPIsDeleteMediaMutation } from '@/milestones/operations/__generated__/MilestoneAPIsDeleteMediaMutation.graphql';
 import deleteMediaMutation, {
   type MilestonesAPIsDeleteMediaMutation,
 } from '@/milestones/operations/__generated__/MilestonesAPIsDeleteMediaMutation.graphql';
-import type { MilestoneAPIsDeleteMediaMutation } from '@/milestones/operations/__generated__/MilestoneAPIsDeleteMediaMutation.graphql';
 import type { MilestoneMedia } from '@/milestones/types';
 import { analyticsClient } from '@/services/analyticsClient';
 import { sendMutation } from '@/services/GraphqlClient';

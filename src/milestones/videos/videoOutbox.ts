@@ -13,7 +13,6 @@ import saveBehaviourResponseMutation, {
 import { showAlert } from '@/platform/alert';
 import { analyticsClient } from '@/services/analyticsClient';
 import { sendMutation } from '@/services/GraphqlClient';
-import { rememberSession } from '@/services/keptRecords';
 import { reasonOf } from '@/services/outcome';
 
 type Milestone = { childId: string; behaviourId: string };
@@ -26,11 +25,10 @@ type Upload = Milestone & { files: readonly PickedMedia[] };
 
 /** A memory, which the service has already, goes alone and gets no target. */
 async function askForTargets({ childId, behaviourId, files }: Upload): Promise<UploadTarget[] | undefined> {
-  const isSameParent = await rememberSession();
   const memory = files.find(({ isMemo }) => isMemo);
   const { data, failure } = await saveInTurn({ childId, behaviourId: checklistId(behaviourId) }, () =>
     // The request repeats the milestone's status, which must stay what it is.
-    sendAsItStands({ childId, behaviourId, isSameParent }, ({ status }) =>
+    sendAsItStands({ childId, behaviourId }, ({ status }) =>
       sendMutation<APIsUploadBehaviourResponseMutation>(saveBehaviourResponseMutation, {
         behaviours: [behaviourId],
         childId,
@@ -41,7 +39,7 @@ async function askForTargets({ childId, behaviourId, files }: Upload): Promise<U
     ),
   );
   if (!failure) return data.addBehaviourResponse?.fileUploadData ?? [];
-  if (await isSameParent()) showAlert('ERROR', reasonOf(failure, detailTexts.videos.notSent));
+  showAlert('ERROR', reasonOf(failure, detailTexts.videos.notSent));
   return undefined;
 }
 

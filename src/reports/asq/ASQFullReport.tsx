@@ -98,7 +98,7 @@ export function AsqReport({ assessment }: { assessment: Assessment }) {
       <QMActionSheet open={isNextOpen} onClose={() => setNextOpen(false)} accessibilityLabel="Next Steps">
         <NextSteps
           type={Enums.AssessmentKind.ASQ}
-          isPass={isPass === true}
+          isPass={isPass}
           result={assessment}
           onClose={() => setNextOpen(false)}
         />

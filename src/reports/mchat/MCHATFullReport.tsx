@@ -68,7 +68,7 @@ export function MchatReport({ assessment }: { assessment: Assessment }) {
       <QMActionSheet open={isNextOpen} onClose={() => setNextOpen(false)} accessibilityLabel="Next Steps">
         <NextSteps
           type={Enums.AssessmentKind.MCHAT}
-          isPass={isPass === true}
+          isPass={isPass}
           result={assessment}
           onClose={() => setNextOpen(false)}
         />

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
 import requestAppointmentMutation, {
@@ -8,7 +8,7 @@ import requestAppointmentMutation, {
 import type { Child } from '@/common/types';
 import { ButtonPrimary } from '@/components/ButtonPrimary';
 import { DefaultText } from '@/components/DefaultText';
-import { LoadFailed } from '@/components/LoadFailed';
+import { LoadWaiting } from '@/components/LoadWaiting';
 import { QMActionSheet } from '@/components/QMActionSheet';
 import { TextConstant } from '@/components/TextConstant';
 import { showAlert } from '@/platform/alert';
@@ -72,8 +72,7 @@ export function PrimaryCareSheet({ open, onClose, child, clinics }: Props) {
   const content = () => {
     if (isInviting && !clinic) return <InviteClinic child={child} onClose={close} />;
     if (clinics.data) return <ContactPrimaryCare clinic={clinic} />;
-    if (!clinics.failure) return <ActivityIndicator size="large" color={Colors.themeGreen} style={styles.waiting} />;
-    return <LoadFailed what="your child’s clinic" failure={clinics.failure} onRetry={clinics.reload} />;
+    return <LoadWaiting what="your child’s clinic" failure={clinics.failure} onRetry={clinics.reload} />;
   };
 
   return (
@@ -112,7 +111,6 @@ const styles = StyleSheet.create({
   content: { gap: 16, paddingBottom: 120 },
   title: { textAlign: 'center' },
   text: { lineHeight: 21 },
-  waiting: { padding: 32 },
   requested: { height: 50, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
   check: { width: 20, height: 20 },
 });

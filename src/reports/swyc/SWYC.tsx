@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { Enums } from '@/common/Enums';
-import { inMonths, NOT_AVAILABLE } from '@/common/utils/screening';
+import { inMonths, NOT_AVAILABLE, swycPassOf } from '@/common/utils/screening';
 import { DefaultText } from '@/components/DefaultText';
 import { Disclaimer } from '@/components/Disclaimer';
 import { QMActionSheet } from '@/components/QMActionSheet';
@@ -17,7 +17,7 @@ import type { Assessment } from '@/reports/pieces/useAssessment';
 import { NextStepBox } from '@/reports/swyc/NextStepBox';
 import { SectionRows } from '@/reports/swyc/SectionRows';
 import { SWYCCard } from '@/reports/swyc/SWYCCard';
-import { isWithoutRow, passOf, sectionsOf } from '@/reports/swyc/swycScores';
+import { isWithoutRow, sectionsOf } from '@/reports/swyc/swycScores';
 import { analyticsClient } from '@/services/analyticsClient';
 import { Colors } from '@/theme/Colors';
 
@@ -33,7 +33,7 @@ type Props = {
 /** The developmental screening: the whole, the sections, and the answers to talk about. */
 export function SWYC({ result, isTabScreen = false, secId }: Props) {
   const [isNextOpen, setNextOpen] = useState(false);
-  const isPass = passOf(result);
+  const isPass = swycPassOf(result);
   const { page, setHeightValues, scrollToSection, stay } = useSections(isTabScreen ? secId : undefined);
   useReading(isPass);
 
@@ -89,7 +89,7 @@ export function SWYC({ result, isTabScreen = false, secId }: Props) {
       <QMActionSheet open={isNextOpen} onClose={() => setNextOpen(false)} accessibilityLabel="Next Steps">
         <NextSteps
           type={Enums.AssessmentKind.SWYC}
-          isPass={isPass === true}
+          isPass={isPass}
           result={result}
           onClose={() => setNextOpen(false)}
         />

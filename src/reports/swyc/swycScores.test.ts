@@ -1,22 +1,6 @@
 import { expect, test } from 'vitest';
 
-import { passOf, resultTextBySection } from '@/reports/swyc/swycScores';
-
-const scores = (...flags: (boolean | null)[]) =>
-  ({ swycScores: { edges: flags.map(needsReview => ({ node: { needsReview } })) } }) as unknown as Parameters<
-    typeof passOf
-  >[0];
-
-test.each([
-  ['every section in order', scores(false, false), true],
-  ['one section to review', scores(false, true), false],
-  ['one section without a verdict', scores(false, null), false],
-  ['no verdict at all', scores(null, null), undefined],
-  ['no scores', scores(), undefined],
-  ['no list of scores', { swycScores: null }, undefined],
-])('with %s', (_, result, isPass) => {
-  expect(passOf(result)).toBe(isPass);
-});
+import { resultTextBySection } from '@/reports/swyc/swycScores';
 
 const meets = 'Appears to meet expectations';
 

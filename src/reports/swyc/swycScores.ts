@@ -1,5 +1,4 @@
 import { Enums } from '@/common/Enums';
-import { nodesOf } from '@/common/utils/lists';
 import { getSortedScoresBySection, NOT_AVAILABLE } from '@/common/utils/screening';
 import type { Answered } from '@/reports/pieces/reportTexts';
 import type { Bracket } from '@/reports/pieces/scoreScale';
@@ -18,13 +17,6 @@ const discuss = 'Discuss with pediatrician';
 /** One score a section, in the order of the questionnaire. */
 export const sectionsOf = ({ swycScores }: Pick<Assessment, 'swycScores'>): SectionScore[] =>
   getSortedScoresBySection(swycScores?.edges).flatMap(({ node }) => (node ? [node] : []));
-
-/** Undefined: where no section was judged nobody can say. One without a verdict among others is one to talk about. */
-export function passOf({ swycScores }: Pick<Assessment, 'swycScores'>): boolean | undefined {
-  const scores = nodesOf(swycScores);
-  if (scores.every(({ needsReview }) => needsReview == null)) return undefined;
-  return scores.every(({ needsReview }) => needsReview === false);
-}
 
 /** These are scored, but the report has nothing to say of them by themselves. */
 export const isWithoutRow = (section: number | null | undefined) =>

@@ -1,6 +1,6 @@
 import { Enums } from '@/common/Enums';
 import type { Navigation, ScreeningRoutes } from '@/common/routes';
-import { NOT_AVAILABLE } from '@/common/utils/screening';
+import { hasFollowupResult, NOT_AVAILABLE } from '@/common/utils/screening';
 import { ResultCard } from '@/screening/hub/ResultCard';
 import type { PastScreening } from '@/screening/hub/useScreenings';
 import { Colors } from '@/theme/Colors';
@@ -25,8 +25,8 @@ export function MCHATScreeningCard({
   onStartScreening,
   navigation,
 }: Props) {
-  const { id, assessmentAgeGroup, followupStatus, followupRiskLevel, riskLevel } = assessment;
-  const isFollowed = Number(followupStatus) === Enums.AssessmentStatus.COMPLETED && followupRiskLevel != null;
+  const { id, assessmentAgeGroup, followupRiskLevel, riskLevel } = assessment;
+  const isFollowed = hasFollowupResult(assessment);
   const level = isFollowed ? followupRiskLevel : riskLevel;
   const isWell = level === LOW;
   const isRescreenOffered = isRescreenAvailable && isLatestCard && !isMchatAvl;

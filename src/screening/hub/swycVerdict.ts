@@ -1,12 +1,8 @@
-import { nodesOf } from '@/common/utils/lists';
-import { NOT_AVAILABLE } from '@/common/utils/screening';
+import { NOT_AVAILABLE, swycPassOf } from '@/common/utils/screening';
 import type { Verdict } from '@/screening/hub/ResultCard';
-import type { PastScreening } from '@/screening/hub/useScreenings';
 
-/** One score that the service hasn't judged counts as one to talk about. Where it has judged none, nothing is said. */
-export function swycVerdict({ swycScores }: Pick<PastScreening, 'swycScores'>): Verdict {
-  const scores = nodesOf(swycScores);
-  if (scores.every(({ needsReview }) => needsReview == null)) return { text: NOT_AVAILABLE };
-  const isWell = scores.every(({ needsReview }) => needsReview === false);
+export function swycVerdict(result: Parameters<typeof swycPassOf>[0]): Verdict {
+  const isWell = swycPassOf(result);
+  if (isWell === undefined) return { text: NOT_AVAILABLE };
   return { isWell, text: isWell ? 'Appears to meet expectation' : 'Discuss with pediatrician' };
 }

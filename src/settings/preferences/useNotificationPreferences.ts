@@ -6,7 +6,6 @@ import { useOnFocus } from '@/common/useOnFocus';
 import { showAlert } from '@/platform/alert';
 import { timeZone } from '@/platform/system';
 import { fetchFields, sendMutation } from '@/services/GraphqlClient';
-import { rememberSession } from '@/services/keptRecords';
 import { type Failure, failureOf, ServiceError } from '@/services/outcome';
 import notificationMutation, { type apiMutation } from '@/settings/operations/__generated__/apiMutation.graphql';
 import query, { type apiQuery } from '@/settings/operations/__generated__/apiQuery.graphql';
@@ -76,12 +75,8 @@ export function useNotificationPreferences() {
     throw new ServiceError(failure);
   };
 
-  const saveNotificationSettings = async (change: PreferenceChange) => {
-    const isSameParent = await rememberSession();
-    await inTurn('preferences', async () => {
-      if (await isSameParent()) await save(change);
-    }).catch((error: unknown) => showAlert('Error', failureOf(error).message));
-  };
+  const saveNotificationSettings = (change: PreferenceChange): Promise<void> =>
+    inTurn('preferences', () => save(change)).catch((error: unknown) => showAlert('Error', failureOf(error).message));
 
   useOnFocus(readInTurn);
 

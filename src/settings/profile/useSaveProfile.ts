@@ -1,10 +1,10 @@
 import { showAlert } from '@/platform/alert';
 import { sendMutation } from '@/services/GraphqlClient';
 import { isLost } from '@/services/outcome';
+import { accountNow } from '@/settings/code/accountNow';
 import updateProfileMutation, {
   type apiUpdateProfileMutation,
 } from '@/settings/operations/__generated__/apiUpdateProfileMutation.graphql';
-import { accountNow } from '@/settings/code/accountNow';
 import { profileInput } from '@/settings/profile/profileInput';
 import type { useProfileForm } from '@/settings/profile/useProfileForm';
 import { useStoreActions } from '@/store/hooks';

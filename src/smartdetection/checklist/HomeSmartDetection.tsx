@@ -86,6 +86,7 @@ export function HomeSmartDetection() {
             </DefaultText>
           </Touchable>
         )}
+        {/* The same row with nothing in it: a tap is only counted. */}
         {counts && inProcessing === 0 && !isReady && (
           <Pressable
             accessible={false}

@@ -4,7 +4,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 
 import { DefaultText } from '@/components/DefaultText';
 import { Disclaimer } from '@/components/Disclaimer';
-import { LoadFailed } from '@/components/LoadFailed';
+import { LoadWaiting } from '@/components/LoadWaiting';
 import { SelectAgeGroup } from '@/components/SelectAgeGroup';
 import { analyticsClient } from '@/services/analyticsClient';
 import { SmartMileVideoTabCard } from '@/smartdetection/detections/SmartMileVideoTabCard';
@@ -13,7 +13,6 @@ import { HopperEmptyScreen, NothingDetected } from '@/smartdetection/results/Emp
 import { smartTexts } from '@/smartdetection/smartTexts';
 import { tellFailure } from '@/smartdetection/tellFailure';
 import { useProcessingCounts } from '@/smartdetection/useProcessingCounts';
-import { Waiting } from '@/smartdetection/Waiting';
 import type { MilestoneAgeGroup } from '@/store/ageGroupModel';
 import { useStoreState } from '@/store/hooks';
 import { useChildData } from '@/store/useChildData';
@@ -65,10 +64,8 @@ export function SmartMilestoneVideosTab() {
         ListEmptyComponent={
           loaded ? (
             <NothingDetected counts={counts} whenNoneSent={HopperEmptyScreen} screenName="milestone videos" />
-          ) : detections.failure ? (
-            <LoadFailed what="this page" failure={detections.failure} onRetry={reload} />
           ) : (
-            <Waiting />
+            <LoadWaiting what="this page" failure={detections.failure} onRetry={reload} />
           )
         }
         ListFooterComponent={hasItems ? <Disclaimer /> : null}

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { Enums } from '@/common/Enums';
 import type { ScreenProps, SmartDetectionRoutes } from '@/common/routes';
 import { DefaultText } from '@/components/DefaultText';
-import { LoadFailed } from '@/components/LoadFailed';
+import { LoadWaiting } from '@/components/LoadWaiting';
 import { getSmartMilestoneVideos, withoutMilestone } from '@/smartdetection/getSmartMilestoneVideos';
 import { SmartCarousel } from '@/smartdetection/results/SmartCarousel';
 import { smartTexts } from '@/smartdetection/smartTexts';
@@ -12,7 +12,6 @@ import { tellFailure } from '@/smartdetection/tellFailure';
 import { CommonTitle } from '@/smartdetection/titles/CommonTitle';
 import type { HighlightReel } from '@/smartdetection/types';
 import { useProcessingCounts } from '@/smartdetection/useProcessingCounts';
-import { Waiting } from '@/smartdetection/Waiting';
 import { useStoreState } from '@/store/hooks';
 import { useChildData } from '@/store/useChildData';
 import { Colors } from '@/theme/Colors';
@@ -61,8 +60,7 @@ export function HighlightReelDetailScreen({ route }: Props) {
         hasHighLightReel
         onConfirmed={behaviourId => setData(withoutMilestone(behaviourId))}
       />
-      {!detections &&
-        (failure ? <LoadFailed what="all of this page" failure={failure} onRetry={reload} /> : <Waiting />)}
+      {!detections && <LoadWaiting what="all of this page" failure={failure} onRetry={reload} />}
     </ScrollView>
   );
 }

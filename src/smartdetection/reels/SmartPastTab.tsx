@@ -5,7 +5,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import type { SmartDetectionTabs, TabPageProps } from '@/common/routes';
 import { DefaultText } from '@/components/DefaultText';
 import { Disclaimer } from '@/components/Disclaimer';
-import { LoadFailed } from '@/components/LoadFailed';
+import { LoadWaiting } from '@/components/LoadWaiting';
 import { Touchable } from '@/components/Touchable';
 import { analyticsClient } from '@/services/analyticsClient';
 import { fetchQuery } from '@/services/GraphqlClient';
@@ -18,7 +18,6 @@ import { PastEmptyScreen } from '@/smartdetection/results/EmptyScreens';
 import { smartTexts } from '@/smartdetection/smartTexts';
 import { tellFailure } from '@/smartdetection/tellFailure';
 import type { HighlightReel } from '@/smartdetection/types';
-import { Waiting } from '@/smartdetection/Waiting';
 import { useStoreState } from '@/store/hooks';
 import { useChildData } from '@/store/useChildData';
 import { Colors } from '@/theme/Colors';
@@ -57,13 +56,7 @@ export function SmartPastTab({ navigation }: TabPageProps<SmartDetectionTabs, 'P
       contentContainerStyle={styles.list}
       ListHeaderComponent={child.dob ? <Countdown dob={child.dob} /> : null}
       ListEmptyComponent={
-        reels ? (
-          <PastEmptyScreen />
-        ) : failure ? (
-          <LoadFailed what="this page" failure={failure} onRetry={reload} />
-        ) : (
-          <Waiting />
-        )
+        reels ? <PastEmptyScreen /> : <LoadWaiting what="this page" failure={failure} onRetry={reload} />
       }
       ListFooterComponent={
         reels?.length ? (

@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { SmartDetectionImages } from '@/assets/Images';
 import { DefaultText } from '@/components/DefaultText';
-import { LoadFailed } from '@/components/LoadFailed';
+import { LoadWaiting } from '@/components/LoadWaiting';
 import { TextConstant } from '@/components/TextConstant';
 import { Picture } from '@/platform/Picture';
 import { SmartProcessingWheel } from '@/smartdetection/results/SmartProcessingWheel';
@@ -11,7 +11,6 @@ import { smartTexts } from '@/smartdetection/smartTexts';
 import { CommonTitle } from '@/smartdetection/titles/CommonTitle';
 import { SmartUploadVideoBtn } from '@/smartdetection/upload/SmartUploadVideoBtn';
 import type { useProcessingCounts } from '@/smartdetection/useProcessingCounts';
-import { Waiting } from '@/smartdetection/Waiting';
 import type { SmartVideoCount } from '@/store/smartDetectionModel';
 import { Colors } from '@/theme/Colors';
 import { heightPixel } from '@/theme/normalize';
@@ -113,8 +112,7 @@ type Choice = Screen & {
 /** Why there is nothing to see. */
 export function NothingDetected({ counts, whenNoneSent: NoneSent, screenName }: Choice) {
   const { data, failure, reload } = counts;
-  if (data === undefined)
-    return failure ? <LoadFailed what="this page" failure={failure} onRetry={reload} /> : <Waiting />;
+  if (data === undefined) return <LoadWaiting what="this page" failure={failure} onRetry={reload} />;
   if (!data?.total_videos_count) return <NoneSent screenName={screenName} />;
   const Screen = data.processing_videos_count > 0 ? WorkingEmptyScreen : DoctorEmptyScreen;
   return <Screen processingVideoData={data} screenName={screenName} />;

@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { useBriefly } from '@/common/useBriefly';
+import { useBriefly } from '@/common/useLate';
 import { useOnFocus } from '@/common/useOnFocus';
 import { Disclaimer } from '@/components/Disclaimer';
-import { LoadFailed } from '@/components/LoadFailed';
+import { LoadWaiting } from '@/components/LoadWaiting';
 import { useTouchPause } from '@/platform/useTouchPause';
 import { analyticsClient } from '@/services/analyticsClient';
 import { NothingDetected, ResultEmptyScreen } from '@/smartdetection/results/EmptyScreens';
@@ -14,7 +14,6 @@ import { smartTexts } from '@/smartdetection/smartTexts';
 import { SmartVideo } from '@/smartdetection/SmartVideo';
 import { SmartToggleMilestones } from '@/smartdetection/suggestions/SmartToggleMilestones';
 import { CommonTitle } from '@/smartdetection/titles/CommonTitle';
-import { Waiting } from '@/smartdetection/Waiting';
 
 /** What has come out of the videos lately, and what the parent can do next. */
 export function SmartCurrentTab() {
@@ -25,12 +24,11 @@ export function SmartCurrentTab() {
   // Shown together, nothing moves from under a finger.
   const isExpected = useBriefly(isLoading && isIncomplete);
   useTouchPause(Boolean(reel));
-  if (isExpected) return <Waiting />;
+  if (isExpected) return <LoadWaiting what="this page" onRetry={reload} />;
 
   const hasDetections = detections !== undefined && detections.items.length > 0;
   if (!reel && !hasDetections) {
-    if (failure) return <LoadFailed what="this page" failure={failure} onRetry={reload} />;
-    if (isIncomplete) return <Waiting />;
+    if (failure || isIncomplete) return <LoadWaiting what="this page" failure={failure} onRetry={reload} />;
     return (
       <ScrollView>
         <NothingDetected counts={counts} whenNoneSent={ResultEmptyScreen} screenName="current" />
@@ -57,11 +55,7 @@ export function SmartCurrentTab() {
           )}
         </View>
       )}
-      {failure ? (
-        <LoadFailed what="all of this page" failure={failure} onRetry={reload} />
-      ) : (
-        isIncomplete && <Waiting />
-      )}
+      {(failure || isIncomplete) && <LoadWaiting what="all of this page" failure={failure} onRetry={reload} />}
       <SmartCarousel detections={detections} hasHighLightReel={!!reel} isCurrentTab onConfirmed={onConfirmed} />
       {bracket && <SmartToggleMilestones ageGroupId={bracket.id} />}
       <SmartNextSteps currentAgeGroup={bracket ?? undefined} />

@@ -5,6 +5,7 @@ import { buildDateToSQLFmt } from '@/common/utils/dates';
 import { DefaultText } from '@/components/DefaultText';
 import { VideoThumbnail } from '@/components/VideoThumbnail';
 import { answers, checklistId, saveAnswer } from '@/milestones/answer/answers';
+import { milestoneTexts } from '@/milestones/milestoneTexts';
 import saveBehaviourResponseMutation from '@/milestones/operations/__generated__/MilestoneAPIsUploadBehaviourResponseMutation.graphql';
 import { showAlert } from '@/platform/alert';
 import { reasonOf } from '@/services/outcome';
@@ -49,7 +50,7 @@ export function SmartMilestoneCarouselCards({ item, hasHighLightReel, onConfirme
         onConfirmed(behaviourId);
         if (stored.status !== status) showAlert(texts.isAnswered(name, CHOICES[stored.status] ?? ''));
       },
-      onFailed: failure => showAlert('ERROR', reasonOf(failure, texts.notSaved(name))),
+      onFailed: failure => showAlert('ERROR', reasonOf(failure, milestoneTexts.notSaved(name))),
     });
   };
 

@@ -3,11 +3,11 @@ import { useState } from 'react';
 import { Enums } from '@/common/Enums';
 import { buildDateToSQLFmt } from '@/common/utils/dates';
 import { answers, onDay, saveAnswer } from '@/milestones/answer/answers';
+import { milestoneTexts } from '@/milestones/milestoneTexts';
 import saveBehaviourResponseMutation from '@/milestones/operations/__generated__/MilestoneAPIsUploadBehaviourResponseMutation.graphql';
 import { showAlert } from '@/platform/alert';
 import { analyticsClient } from '@/services/analyticsClient';
 import { reasonOf } from '@/services/outcome';
-import { smartTexts } from '@/smartdetection/smartTexts';
 import type { Suggestion } from '@/smartdetection/types';
 import { useStoreState } from '@/store/hooks';
 
@@ -38,7 +38,7 @@ export function useSmartAnswer(data: Suggestion, reload: () => void) {
           ageGroup: data.ageGroup?.ageGroup,
         }),
       onFailed: failure => {
-        showAlert('ERROR', reasonOf(failure, smartTexts.confirm.notSaved(data.text ?? '')));
+        showAlert('ERROR', reasonOf(failure, milestoneTexts.notSaved(data.text ?? '')));
         if (failure.isGone) reload();
       },
     });

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { isEmpty } from '@/common/utils/text';
+import type { OnMissing } from '@/components/ageGroups/useAgeGroups';
 import { QMTitledActionSheet } from '@/components/QMTitledActionSheet';
 import { SelectAgeGroupBar } from '@/components/SelectAgeGroupBar';
 import { ActAdvanceFilters } from '@/library/activities/filters/ActAdvanceFilters';
@@ -15,7 +16,7 @@ type Props = {
   /** A new one asks for the brackets again. */
   pickerKey: number;
   onSelectAgeGroup: (group?: LibraryAgeGroup, cause?: 'click') => void;
-  onMissing: (isMissing: boolean) => void;
+  onMissing: OnMissing;
   filters: AppliedFilters;
   setFilters: (filters: AppliedFilters) => void;
   /** For the bookmarked activities only. */

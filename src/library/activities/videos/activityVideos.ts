@@ -3,6 +3,7 @@ import type { GraphQLTaggedNode } from 'relay-runtime';
 
 import type { PickedMedia, UploadTarget } from '@/common/types';
 import { constructUploadMedia, getResetMedia, saveUploadMedia } from '@/components/upload/ActivityMediaUpload';
+import { uploadAddress } from '@/components/upload/uploadAddress';
 import { readActivity } from '@/library/activities/readActivity';
 import addActivitiesMultimedia, {
   type ActivityAPIsAddActivitiesMultimediaMutation,
@@ -12,7 +13,6 @@ import deleteActivitiesMultimedia, {
 } from '@/library/operations/__generated__/ActivityAPIsDeleteActivitiesMultimediaMutation.graphql';
 import type { APIsDashboardAddActivitiesMultimediaMutation } from '@/library/operations/__generated__/APIsDashboardAddActivitiesMultimediaMutation.graphql';
 import type { APIsDashboardDeleteActivitiesMultimediaMutation } from '@/library/operations/__generated__/APIsDashboardDeleteActivitiesMultimediaMutation.graphql';
-import { uploadAddress } from '@/components/upload/uploadAddress';
 import { showAlert } from '@/platform/alert';
 import { nextMoment, whenAsked } from '@/services/answerTimes';
 import { createChanges } from '@/services/createChanges';
