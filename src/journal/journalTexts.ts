@@ -10,6 +10,13 @@ export const savingTexts = {
     yes: 'Discard',
     isDestructive: true,
   },
+  giveUpChanges: {
+    title: 'Discard your changes?',
+    message: 'They haven’t been saved. To keep them as a draft, tap Back instead.',
+    no: 'Keep them',
+    yes: 'Discard',
+    isDestructive: true,
+  },
   filesOnWay: 'New photos and videos are being sent…',
   filesWait: {
     title: 'Some photos and videos haven’t been sent yet',

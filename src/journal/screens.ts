@@ -3,5 +3,6 @@ export { MonthDetailedJournalView, WeekDetailedJournalView } from '@/journal/day
 export { EditJournal, JournalEntry } from '@/journal/editor/JournalEntry';
 export { FAB } from '@/journal/FAB';
 export { logEntry } from '@/journal/saving/logEntry';
+export { sendEntryFiles } from '@/journal/saving/sendEntryFiles';
 export { sendKeptEntries } from '@/journal/saving/sendKeptEntries';
 export { JournalTimeline } from '@/journal/timeline/JournalTimeline';

@@ -24,6 +24,8 @@ type Download = {
   len?: number;
   enableShare?: boolean;
   shareMessageText?: string;
+  /** Whether the parent still waits for the share sheet. */
+  isWanted?: () => boolean;
   setShowProgressLoader?: SetShown;
   setConvertedArr?: (files: string[]) => void;
 };
@@ -34,6 +36,7 @@ export async function create_MediaPath_And_Share({
   len = urlsData.length,
   enableShare = true,
   shareMessageText = '',
+  isWanted = () => true,
   setShowProgressLoader,
   setConvertedArr,
 }: Download): Promise<void> {
@@ -51,15 +54,15 @@ export async function create_MediaPath_And_Share({
     console.error(error);
     setShowProgressLoader?.(false);
     // Files that a screen fetches ahead are no concern of the parent's.
-    if (enableShare) tellFailure();
+    if (enableShare && isWanted()) tellFailure();
     return;
   }
-  if (enableShare) {
+  if (enableShare && isWanted()) {
     await ShareMedia({ hasMediaData: true, arr: files, shareMessageText, setShowProgressLoader });
-  } else {
-    setShowProgressLoader?.(false);
-    setConvertedArr?.(files);
+    return;
   }
+  setShowProgressLoader?.(false);
+  if (!enableShare) setConvertedArr?.(files);
 }
 
 type MediaToShare = {

@@ -103,7 +103,7 @@ export function createUnsentFiles<Item>(
 
 const lost = {
   title: 'Please check your latest photos and videos',
-  reason: 'Some were still being sent when the app closed or you were signed out.',
+  reason: 'Some hadn’t been sent yet when the app closed or you were signed out.',
   isGone: 'Add them again if they are missing.',
   isThere: 'You’ll find them where you added them. Please send them again from there.',
 };

@@ -2,6 +2,7 @@ import { SHAREBODY } from '@/common/Constants';
 import type { Child } from '@/common/types';
 import { fullName } from '@/common/utils/childNames';
 import { create_MediaPath_And_Share, onSaveMediaToDevice } from '@/services/media';
+import { useIsInFront } from '@/store/useIsInFront';
 import { useLoader } from '@/store/useLoader';
 import { usePress } from '@/store/usePress';
 
@@ -22,9 +23,10 @@ const existing = (addresses: readonly Address[]) => addresses.flatMap(url => (ur
 
 /** Shares or keeps videos of the service, each press once. Those without an address are passed over. */
 export function useVideoSharing() {
-  const setShowProgressLoader = useLoader();
+  const isWanted = useIsInFront();
+  const setShowProgressLoader = useLoader('progress', 'reading');
   const { press: share } = usePress((addresses: readonly Address[], shareMessageText: string) =>
-    create_MediaPath_And_Share({ urlsData: existing(addresses), shareMessageText, setShowProgressLoader }),
+    create_MediaPath_And_Share({ urlsData: existing(addresses), shareMessageText, isWanted, setShowProgressLoader }),
   );
   const { press: save } = usePress((addresses: readonly Address[], fileName: string) =>
     onSaveMediaToDevice({ urlsData: existing(addresses), fileName }),

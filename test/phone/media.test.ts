@@ -119,6 +119,24 @@ test('android: a report that comes slowly doesn’t open over what the parent ha
   await phone.expectNot('application/pdf');
 });
 
+test('android: a film that comes slowly keeps nobody waiting, and is offered only to who still wants to share it', async () => {
+  const phone = await openPhone('android');
+  await phone.logIn();
+  const share = async () => {
+    await phone.press('Share video');
+    await phone.wait(6);
+  };
+  phone.settings.connection = 'slow';
+  await share();
+  await phone.press('Milestones', { role: 'tab' });
+  await phone.wait(30);
+  expect((await phone.look()).dialog).toBeUndefined();
+  phone.settings.connection = 'good';
+  await phone.press('Home', { role: 'tab' });
+  await share();
+  await phone.press('Send');
+});
+
 test('ios: the library opens after one question, and who shares some photos is offered the stored videos', async () => {
   const phone = await openPhone('ios', { photoLibrary: 'denied' });
   const asked: string[] = [];

@@ -215,3 +215,23 @@ test('a film that the other parent has deleted can be deleted, and one that is r
   await phone.expectNot('Delete video 1');
   expect((await phone.look()).dialog).toBeUndefined();
 });
+
+test('an entry whose deletion lost its answer leaves the journal at the second try, and one that is refused stays', async () => {
+  const phone = await openPhone('android');
+  await phone.logIn();
+  await phone.press('Journal', { place: -1 });
+  await phone.press(/^Options: Feeds the teddy/);
+  const remove = async () => {
+    await phone.press('Delete Post');
+    await phone.press('Yes');
+    await phone.wait(3);
+  };
+  for (const give of ['errors', 'lost'] as const) {
+    plan(phone, 'deleteJournal', give);
+    await remove();
+    await phone.press('OK');
+  }
+  await remove();
+  await phone.expect('Journal Timeline');
+  await phone.expectNot(/^Options: Feeds the teddy/);
+});

@@ -154,6 +154,21 @@ onBoth('words that were left for three days are about today, unless the parent c
   await phone.expect('Date: Jun 15, 2026');
 });
 
+onBoth('an editor that was open all night takes the first words for the new day', async system => {
+  const phone = await openPhone(system);
+  const today = () => `Date: ${dayjs(phone.backend.backend.now()).format('MMM DD, YYYY')}`;
+  await phone.logIn();
+  await openEntry(phone);
+  await phone.leave();
+  await phone.comeBack({ minutes: 24 * 60 });
+  await phone.expect(today());
+  await phone.type('Jot a note...', 'First steps');
+  const dayOfWords = today();
+  await phone.leave();
+  await phone.comeBack({ minutes: 24 * 60 });
+  await phone.expect(dayOfWords);
+});
+
 onBoth('words about a child whose record is closed meanwhile land in no other child’s journal', async system => {
   const phone = await openPhone(system);
   const { state, me } = phone;

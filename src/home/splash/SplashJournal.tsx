@@ -47,7 +47,7 @@ export function SplashJournal({ item, showModal, setShowModal, onFinish }: Props
     <TextField
       value={answer}
       onChangeText={setAnswer}
-      isLocked={busy || entry.missing > 0}
+      isLocked={busy}
       multiline
       autoCorrect
       placeholder="Create a memory..."

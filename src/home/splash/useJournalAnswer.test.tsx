@@ -4,13 +4,11 @@ import { createRoot } from 'react-dom/client';
 import { beforeEach, expect, test, vi } from 'vitest';
 
 import type { PickedMedia, UploadTarget } from '@/common/types';
-import { sendFiles } from '@/components/upload/sendFiles';
 import { replaceString, useJournalAnswer } from '@/home/splash/useJournalAnswer';
-import { logEntry } from '@/journal/screens';
+import { logEntry, sendEntryFiles } from '@/journal/screens';
 import { showAlert } from '@/platform/alert';
 
-vi.mock('@/components/upload/sendFiles');
-vi.mock('@/journal/screens', () => ({ logEntry: vi.fn() }));
+vi.mock('@/journal/screens', () => ({ logEntry: vi.fn(), sendEntryFiles: vi.fn() }));
 vi.mock('@/platform/alert');
 vi.mock('@/services/analyticsClient', () => ({ analyticsClient: { track: vi.fn() } }));
 vi.mock('@/store/hooks', () => ({
@@ -48,23 +46,19 @@ const pressTwice = () =>
     entry.send();
   });
 
-test('the entry is made once, and only the files that the service lacks are sent again', async () => {
+test('two presses make one entry, and nobody waits for its files', async () => {
   vi.mocked(logEntry).mockResolvedValue({ journalId: 'JournalType-1', targets });
-  vi.mocked(sendFiles).mockResolvedValueOnce({ unsent: [files[1]] });
+  vi.mocked(sendEntryFiles).mockReturnValue(new Promise(() => undefined));
   await pressTwice();
-  expect(onFinish).toHaveBeenCalledOnce();
-  expect(close).not.toHaveBeenCalled();
-  expect(showAlert).not.toHaveBeenCalled();
-
-  vi.mocked(sendFiles).mockResolvedValueOnce({ unsent: [] });
-  await pressTwice();
-  expect(vi.mocked(sendFiles).mock.calls).toEqual([
-    [targets, files],
-    [[targets[1]], [files[1]]],
-  ]);
   expect(logEntry).toHaveBeenCalledOnce();
+  expect(sendEntryFiles).toHaveBeenCalledExactlyOnceWith(
+    { childId: 'ChildType-1', id: 'JournalType-1' },
+    files,
+    targets,
+  );
+  expect(onFinish).toHaveBeenCalledOnce();
   expect(close).toHaveBeenCalledOnce();
-  expect(showAlert).toHaveBeenCalledWith('Journal added successfully');
+  expect(showAlert).toHaveBeenCalledExactlyOnceWith('Journal added successfully');
 });
 
 test.each([
@@ -76,7 +70,7 @@ test.each([
   expect(showAlert).toHaveBeenCalledExactlyOnceWith('Error', outcome.message);
   expect(onFinish).toHaveBeenCalledTimes(times);
   expect(close).toHaveBeenCalledTimes(times);
-  expect(sendFiles).not.toHaveBeenCalled();
+  expect(sendEntryFiles).not.toHaveBeenCalled();
 });
 
 test.each([

@@ -22,6 +22,7 @@ import type { Place } from '@/services/keptRecords';
 import { type Failure, failureOf } from '@/services/outcome';
 import { useStoreState } from '@/store/hooks';
 import { useLoader } from '@/store/useLoader';
+import { useOnReturn } from '@/store/useOnReturn';
 
 export type EntryForm = EntryText &
   EssentialMedia & {
@@ -169,6 +170,14 @@ export function useEntryForm(journalId: string) {
     const asSaved = { journalId: savedId, childId: origin?.childId ?? childId, stored: description, form: saved };
     setOrigin(now => now && { ...now, ...asSaved, id: savedId, attempts: [], isLogged: false, draft: undefined });
   };
+
+  // The phone may have lain beside the bed all night with this page open. Words stay with the day they were written on.
+  useOnReturn(() => {
+    if (journalId || form !== origin?.form || form.description || form.childMedia.length > 0) return;
+    const today = { ...form, date: dayOfDate(new Date()) };
+    setForm(today);
+    setOrigin({ ...origin, form: today });
+  });
 
   const id = origin?.id;
   useEffect(() => (id ? holdEntry(id) : undefined), [id]);

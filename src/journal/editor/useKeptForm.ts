@@ -98,7 +98,8 @@ export function useKeptForm(form: EntryForm, origin: Origin | undefined, childId
      */
     giveUp: async (): Promise<boolean> => {
       if (!origin || progress().isLogged || !(isChanged || origin.draft)) return true;
-      if (!isBlank && !(await askYesNo(savingTexts.giveUp))) return false;
+      const question = origin.journalId ? savingTexts.giveUpChanges : savingTexts.giveUp;
+      if (!isBlank && !(await askYesNo(question))) return false;
       isGivenUp.current = true;
       void forgetEntry(keptPlace() ?? { childId, id: origin.id });
       return true;

@@ -16,9 +16,11 @@ import type { SetJournals } from '@/journal/post/SetJournals';
 import { UploadPhotoVideo } from '@/journal/post/UploadPhotoVideo';
 import { entryFiles, filesOfEntry } from '@/journal/saving/entryFiles';
 import { forgetEntry } from '@/journal/saving/keptEntries';
+import { findPost } from '@/journal/timeline/readPage';
 import { showAlert } from '@/platform/alert';
 import { Picture } from '@/platform/Picture';
 import { sendMutation } from '@/services/GraphqlClient';
+import { sendDeletion } from '@/services/sendDeletion';
 import { useStoreState } from '@/store/hooks';
 import { usePress } from '@/store/usePress';
 import { Colors } from '@/theme/Colors';
@@ -45,6 +47,7 @@ export function JournalOptions({ close, journalData, share, setJournals, refresh
   const navigation = useNavigation<Navigation>();
   const [isAddingMedia, setAddingMedia] = useState(false);
   const { id } = journalData;
+  const day = journalData.date ?? undefined;
   const childId = useStoreState(state => state.child.id) ?? '';
 
   const edit = () => {
@@ -54,7 +57,10 @@ export function JournalOptions({ close, journalData, share, setJournals, refresh
 
   const { press: remove } = usePress(
     async () => {
-      const { failure } = await sendMutation<APIsdeleteJournalMutation>(deleteJournal, { id });
+      const { failure } = await sendDeletion(
+        () => sendMutation<APIsdeleteJournalMutation>(deleteJournal, { id }),
+        async () => Boolean(await findPost(childId, { startDate: day, endDate: day }, post => post.id === id)),
+      );
       if (failure) return showAlert(failure.message);
       // Nothing that was still to be sent for it may wait on the phone.
       entryFiles.remove(filesOfEntry(id));

@@ -1,6 +1,6 @@
 import { isEntry } from '@/journal/post/post';
 import type { EntryText } from '@/journal/saving/entry';
-import { readPage } from '@/journal/timeline/readPage';
+import { findPost } from '@/journal/timeline/readPage';
 import { storage } from '@/platform/storage';
 
 /** As many as a family writes in a few days. */
@@ -27,18 +27,16 @@ export async function findArrived(childId: string, attempts: readonly Attempt[])
   const writer = await storage.getItem('owner').catch(() => null);
   for (const day of new Set(attempts.map(({ date }) => date))) {
     const texts = attempts.filter(({ date }) => date === day).map(({ description }) => description);
-    for (let page = 1; ; page += 1) {
-      const posts = await readPage(childId, page, { startDate: day, endDate: day });
-      if (posts.length === 0) break;
-      const arrived = posts.find(
-        post =>
-          isEntry(post) &&
-          texts.includes(post.description ?? '') &&
-          post.villager?.user?.id === writer &&
-          !known.includes(post.id),
-      );
-      if (arrived) return arrived.id;
-    }
+    const arrived = await findPost(
+      childId,
+      { startDate: day, endDate: day },
+      post =>
+        isEntry(post) &&
+        texts.includes(post.description ?? '') &&
+        post.villager?.user?.id === writer &&
+        !known.includes(post.id),
+    );
+    if (arrived) return arrived.id;
   }
   return undefined;
 }

@@ -16,3 +16,16 @@ export async function readPage(childId: string, pageNum: number, range: DayRange
   );
   return (posts ?? []) as readonly Post[];
 }
+
+/** Among all posts of these days. Fails when the service can't be asked. */
+export async function findPost(
+  childId: string,
+  range: DayRange,
+  isWanted: (post: Post) => boolean,
+): Promise<Post | undefined> {
+  for (let page = 1; ; page += 1) {
+    const posts = await readPage(childId, page, range);
+    const found = posts.find(isWanted);
+    if (found || posts.length === 0) return found;
+  }
+}

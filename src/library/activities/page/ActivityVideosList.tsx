@@ -13,14 +13,17 @@ type Props = {
   item: ActivityVideo;
   /** Its place in the strip, from 1. */
   number: number;
-  isSending: boolean;
+  /** Where it is on its way to the service. */
+  state: 'picked' | 'sending' | 'stored';
   onDelete: () => void;
-  /** For a video that couldn't be sent. */
+  /** Before the activity counts as done, its videos wait for that. */
   onRetry?: () => void;
 };
 
+const stateTexts = { picked: 'Not sent yet', sending: 'Sending…', stored: undefined };
+
 /** A video of the child at this activity. */
-export function ActivityVideosList({ item, number, isSending, onDelete, onRetry }: Props) {
+export function ActivityVideosList({ item, number, state, onDelete, onRetry }: Props) {
   const [isOpen, setOpen] = useState(false);
   const { url, file_url: storedUrl, video_thumbnail: thumbnail, file_kind: kind } = item;
   const still = useVideoStill(url || storedUrl || '', thumbnail);
@@ -33,8 +36,8 @@ export function ActivityVideosList({ item, number, isSending, onDelete, onRetry 
         name={`video ${number}`}
         onPress={() => setOpen(true)}
         onDelete={onDelete}
-        state={isSending ? 'Sending…' : onRetry && 'Not sent yet'}
-        isBusy={isSending}
+        state={stateTexts[state]}
+        isBusy={state === 'sending'}
       >
         {onRetry && (
           <Touchable onPress={onRetry} accessibilityLabel={`Try again: video ${number}`} reach={8}>

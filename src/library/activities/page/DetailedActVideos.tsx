@@ -61,7 +61,7 @@ export function DetailedActVideos({ childId, item }: Props) {
               key={video.id ?? `${video.url} ${index}`}
               item={video}
               number={index + 1}
-              isSending={state === 'sending'}
+              state={state}
               onDelete={() => (isSending ? inProgAlert() : removeVideo(place, video))}
               onRetry={state === 'picked' && isDone && !busy ? () => void savePickedVideos(place) : undefined}
             />
