@@ -227,7 +227,7 @@ test('an entry whose deletion lost its answer leaves the journal at the second t
     await phone.wait(3);
   };
   for (const give of ['errors', 'lost'] as const) {
-    plan(phone, 'deleteJournal', give);
+    phone.plan('deleteJournal', give);
     await remove();
     await phone.press('OK');
   }

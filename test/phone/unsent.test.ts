@@ -158,7 +158,7 @@ onBoth('an editor that was open all night takes the first words for the new day'
   const phone = await openPhone(system);
   const today = () => `Date: ${dayjs(phone.backend.backend.now()).format('MMM DD, YYYY')}`;
   await phone.logIn();
-  await openEntry(phone);
+  await openNewEntry(phone);
   await phone.leave();
   await phone.comeBack({ minutes: 24 * 60 });
   await phone.expect(today());
