@@ -23,6 +23,17 @@ onBoth('a clinic’s invitation waits until the parent has closed what is open',
   await phone.expect('Primary Care Provider Invite');
 });
 
+onBoth('a clinic’s invitation also comes to a parent who has put the phone away in front of a prompt', async system => {
+  const phone = await openPhone(system);
+  phone.me.showTellAFriendPopup = true;
+  clinicInvites(phone);
+  await phone.logIn();
+  await phone.expect('Tell a Friend');
+  await phone.leave();
+  await phone.comeBack({ minutes: 20 });
+  await phone.expect('Primary Care Provider Invite');
+});
+
 test('ios: nothing opens below a sheet of the system, and what has waited comes after it', async () => {
   const phone = await openPhone('ios');
   await phone.logIn();
