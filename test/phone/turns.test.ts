@@ -56,6 +56,19 @@ onBoth('a log-in with the lock asks both questions that are due, and is in', asy
   await phone.expect('Activity of the Day');
 });
 
+onBoth('without a connection the app’s questions keep nobody from the record, and come again', async system => {
+  const phone = await openPhone(system);
+  Object.assign(phone.me, { showRatingPopup: true, showTellAFriendPopup: true });
+  await phone.logIn();
+  await phone.expect('Love Our App?');
+  phone.settings.connection = 'none';
+  for (const button of ['No Thanks', 'OK', 'No Thanks', 'Close', 'OK']) await phone.press(button);
+  await phone.expect('Activity of the Day');
+  phone.settings.connection = 'good';
+  await phone.restart();
+  await phone.expect('Love Our App?');
+});
+
 onBoth('an invited caregiver is asked who they are to the child, whatever else is due', async system => {
   const phone = await openPhone(system, { family: 'invited' });
   phone.me.showTellAFriendPopup = true;
