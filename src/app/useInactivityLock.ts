@@ -11,6 +11,7 @@ import type { DuePrompts } from '@/prompts/duePrompts';
 import { LocalStorage } from '@/services/LocalStorage';
 import { mayLogOut } from '@/services/unsent';
 import { useStoreActions } from '@/store/hooks';
+import { useLoader } from '@/store/useLoader';
 
 const { NONE, BIOMETRIC, NO_ACTIVATION } = Enums.UserAuthenticationMethods;
 
@@ -35,6 +36,7 @@ export function useInactivityLock({
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const lastTouch = useRef(Infinity);
   const { setDuePrompts, setInitialRoute } = useStoreActions(actions => actions);
+  const showLoader = useLoader('full');
 
   const isBiometric = user?.authentication_method === BIOMETRIC;
   const isCovered = isAsking || (isBiometric && (!isChecked || isArmed));
@@ -101,6 +103,7 @@ export function useInactivityLock({
       setIsArmed(false);
       setIsAsking(true);
       if ((await isLockUnwanted()) && (await mayLogOut())) {
+        showLoader(true);
         await removeBiometricLock();
         setInitialRoute('Login');
         authHandler();

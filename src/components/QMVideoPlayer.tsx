@@ -1,7 +1,8 @@
-import { useEffect, useRef, useState } from 'react';
+import { use, useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 
 import { ImagesFile } from '@/assets/Images';
+import { IsRecordCovered } from '@/components/Covers';
 import { Touchable } from '@/components/Touchable';
 import { becomeOnlyPlayer } from '@/components/video/onlyPlayer';
 import { PlayerControls } from '@/components/video/PlayerControls';
@@ -51,6 +52,12 @@ export function QMVideoPlayer({
   const [isStarted, setStarted] = useState(isFullScreen && autoplay);
   const isSettling = useFirstSecond(url);
   const controls = useHiding(isFullScreen && state.isPlaying);
+
+  // Nobody should hear the family behind the lock.
+  const isCovered = use(IsRecordCovered);
+  useEffect(() => {
+    if (isCovered) video.current?.pause();
+  }, [isCovered]);
 
   // Until it is started, a video with a still costs nothing but the still.
   const isLoaded = isStarted || !thumbnailUrl;

@@ -7,7 +7,7 @@ import { type ClinicInvitation, PhysicianInvite } from '@/caregivers/invitations
 import { Enums } from '@/common/Enums';
 import { QMActionSheet } from '@/components/QMActionSheet';
 import { isClinicAsking, isClinicUnknown, useIsHomeCovered } from '@/home/notices/homeTurns';
-import { useMayInterrupt } from '@/home/useMayInterrupt';
+import { useIsHomeOpen } from '@/home/useMayInterrupt';
 import { fetchQuery } from '@/services/GraphqlClient';
 import { failureOf } from '@/services/outcome';
 import { useStoreActions, useStoreState } from '@/store/hooks';
@@ -22,8 +22,8 @@ export function ClinicInvitationSheet() {
   const [invitation, setInvitation] = useState<ClinicInvitation | null>(null);
   const [isOpen, setOpen] = useState(false);
   const isHomeCovered = useIsHomeCovered();
-  const isDue =
-    useMayInterrupt() && !isHomeCovered && Boolean(childId) && (parentInviteId !== null || showClinicInvite);
+  // A prompt that is due may stay unanswered for days: the sheet only waits while one is open.
+  const isDue = useIsHomeOpen() && !isHomeCovered && Boolean(childId) && (parentInviteId !== null || showClinicInvite);
 
   const [looks, setLooks] = useState(0);
   const isAnswered = useRef(false);

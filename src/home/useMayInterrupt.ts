@@ -4,13 +4,19 @@ import { Enums } from '@/common/Enums';
 import { duePrompts } from '@/prompts/duePrompts';
 import { useStoreState } from '@/store/hooks';
 
-/** One question at a time, and none over a record that is still locked: what is asked stands above the lock's cover. */
-export function useMayInterrupt(): boolean {
+/** Nothing is asked over a record that is still locked: what is asked stands above the lock's cover. */
+export function useIsHomeOpen(): boolean {
   const isFocused = useIsFocused();
   const user = useStoreState(state => state.currentUser);
   const sessionTimeout = useStoreState(state => state.sessionTimeout);
-  if (!user || !isFocused) return false;
-  const isLocked = user.authentication_method === Enums.UserAuthenticationMethods.BIOMETRIC && sessionTimeout;
-  const { showReview, showTellAFriend } = duePrompts(user);
-  return !isLocked && !showReview && !showTellAFriend;
+  const isLocked = user?.authentication_method === Enums.UserAuthenticationMethods.BIOMETRIC && sessionTimeout;
+  return user !== null && isFocused && !isLocked;
+}
+
+/** One question at a time. */
+export function useMayInterrupt(): boolean {
+  const isHomeOpen = useIsHomeOpen();
+  const user = useStoreState(state => state.currentUser);
+  const { showReview, showTellAFriend } = duePrompts(user ?? {});
+  return isHomeOpen && !showReview && !showTellAFriend;
 }

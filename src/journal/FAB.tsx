@@ -58,6 +58,8 @@ export function FAB({ navigation, screenName, showCirclePlus = false }: Props) {
   const options = quickActions(screenName, child.dob ? childAgeInMonths(child.dob) : 0);
   const isTimeline = screenName === 'Timeline';
 
+  // All of it is about a child, and on a slow connection the first one may not be there yet.
+  if (!child.id) return null;
   return (
     <>
       <Touchable

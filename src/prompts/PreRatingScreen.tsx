@@ -40,15 +40,21 @@ export function PreRatingScreen({ close, onSuccessLogin, isTellAFriend = false, 
     if (!authPinValidation && !isTellAFriend) onSuccessLogin?.();
   };
 
+  /** Without a connection nobody is kept from the app: the service has it ask again. */
+  const putOff = () => {
+    finishLogin();
+    close();
+  };
+
   const rateNow = usePress(() =>
     updateShowRatingPopup(() => {
       finishLogin();
       fetchCurrentUser();
       close();
       requestStoreReview().catch((error: Error) => showAlert(error.message));
-    }),
+    }, putOff),
   );
-  const decline = usePress(() => updateShowRatingPopup(() => setFeedbackOpen(true)));
+  const decline = usePress(() => updateShowRatingPopup(() => setFeedbackOpen(true), putOff));
 
   const onFeedbackSent = () => {
     hasSentFeedback.current = true;

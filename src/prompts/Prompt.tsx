@@ -31,6 +31,11 @@ export function Prompt({ authPinValidation, onEnd }: PromptProps) {
         setIsTellAFriend(false);
         onEnd();
       }}
+      putOff={() => {
+        setIsTellAFriend(false);
+        // In the signed-in app it would load the user's record, which asks at once again.
+        if (!authPinValidation) onEnd();
+      }}
     />
   );
 }

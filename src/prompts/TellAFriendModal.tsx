@@ -24,7 +24,13 @@ import { FONT_SIZE } from '@/theme/StyleMetrics';
 const { YES, DELAYED } = Enums.TellAFriendResponse;
 const texts = promptTexts.tellAFriend;
 
-export function TellAFriendModal({ close }: { close: () => void }) {
+type Props = {
+  close: () => void;
+  /** The answer got lost: without a connection nobody is kept from the app. */
+  putOff: () => void;
+};
+
+export function TellAFriendModal({ close, putOff }: Props) {
   const [isFeedbackOpen, setFeedbackOpen] = useState(false);
 
   const answer = (userResponse: number) =>
@@ -32,7 +38,10 @@ export function TellAFriendModal({ close }: { close: () => void }) {
       mutation: answerMutation,
       input: { userResponse },
       onSuccess: close,
-      onFailure: message => showAlert(message),
+      onFailure: (message, fromService) => {
+        showAlert(message);
+        if (!fromService) putOff();
+      },
     });
 
   const share = usePress(async () => {

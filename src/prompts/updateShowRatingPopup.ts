@@ -3,11 +3,14 @@ import ratingMutation, { type RatingAPIsMutation } from '@/prompts/operations/__
 import { mutate } from '@/services/GraphqlClient';
 
 /** Tells the service that the parent has been asked for a rating; what follows has to wait for it. */
-export function updateShowRatingPopup(onAccepted: () => void): Promise<void> {
+export function updateShowRatingPopup(onAccepted: () => void, onLost?: () => void): Promise<void> {
   return mutate<RatingAPIsMutation>({
     mutation: ratingMutation,
     input: { setFalse: true },
     onSuccess: onAccepted,
-    onFailure: message => showAlert(message),
+    onFailure: (message, fromService) => {
+      showAlert(message);
+      if (!fromService) onLost?.();
+    },
   });
 }

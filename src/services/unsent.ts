@@ -19,8 +19,8 @@ export async function hasUnsent(): Promise<boolean> {
 const question = {
   title: 'Not everything has been sent yet',
   message:
-    'Something you recorded is still only on this phone, and logging out deletes it. ' +
-    'Stay logged in to send it when you’re back online.',
+    'Something you wrote or recorded is still only on this phone, and logging out deletes it. ' +
+    'Stay logged in to finish it, or to send it when you’re back online.',
   no: 'Stay',
   yes: 'Log Out',
   isDestructive: true,

@@ -1,9 +1,13 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { createShared, onForget } from '@/common/createShared';
 import { showAlert } from '@/platform/alert';
 import { isLost, type Failure } from '@/services/outcome';
 import { useChildData } from '@/store/useChildData';
+import { useOnReturn } from '@/store/useOnReturn';
+
+/** A home that was left open this long, as over night, is out of date. */
+const FRESH_MS = 60 * 60_000;
 
 type FailedLoad = {
   failure: Failure;
@@ -46,7 +50,12 @@ export function useHomeLoad<Data>(
   load: (childId: string) => Promise<Data>,
   { keys, onRefusal = 'words' }: Options = {},
 ) {
-  const loaded = useChildData(load, {
+  const askedAt = useRef(0);
+  const loadNow = (childId: string) => {
+    askedAt.current = Date.now();
+    return load(childId);
+  };
+  const loaded = useChildData(loadNow, {
     keys,
     onError: ({ fromService, message }) => {
       if (fromService && onRefusal !== 'silence')
@@ -55,6 +64,7 @@ export function useHomeLoad<Data>(
   });
   const { data, failure, reload } = loaded;
   const isMissing = data === undefined;
+  useOnReturn(() => Date.now() - askedAt.current > FRESH_MS && reload());
 
   const ask = useEffectEvent(reload);
   useEffect(() => {

@@ -17,6 +17,16 @@ onBoth('a day that begins without a connection shows its activity as soon as the
   await phone.expectNot('check your connection');
 });
 
+onBoth('a home that was left open over night shows what others have recorded since', async system => {
+  const phone = await openPhone(system);
+  await phone.logIn();
+  await phone.expect('Language: 1 / 3');
+  await phone.leave();
+  phone.state.milestoneAnswers.forEach(answer => (answer.status = 1));
+  await phone.comeBack({ minutes: 10 * 60 });
+  await phone.expect('Language: 0 / 3');
+});
+
 onBoth('what the service refuses the home is said in its words, and can be asked for again', async system => {
   const phone = await openPhone(system);
   phone.plan('clinicians', 'errors', { messages: ['The team is on holiday.'] });

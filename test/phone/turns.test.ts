@@ -21,6 +21,17 @@ onBoth('a clinic’s invitation waits until the parent has closed what is open',
   await phone.expect('Primary Care Provider Invite');
 });
 
+onBoth('a clinic’s invitation also comes to a parent who has put the phone away in front of a prompt', async system => {
+  const phone = await openPhone(system);
+  phone.me.showTellAFriendPopup = true;
+  clinicInvites(phone);
+  await phone.logIn();
+  await phone.expect('Tell a Friend');
+  await phone.leave();
+  await phone.comeBack({ minutes: 20 });
+  await phone.expect('Primary Care Provider Invite');
+});
+
 test('ios: nothing opens below a sheet of the system, and what has waited comes after it', async () => {
   const phone = await openPhone('ios');
   await phone.logIn();
@@ -41,6 +52,19 @@ onBoth('a log-in with the lock asks both questions that are due, and is in', asy
   await phone.press('Tell a Friend');
   await phone.press('Send');
   await phone.expect('Activity of the Day');
+});
+
+onBoth('without a connection the app’s questions keep nobody from the record, and come again', async system => {
+  const phone = await openPhone(system);
+  Object.assign(phone.me, { showRatingPopup: true, showTellAFriendPopup: true });
+  await phone.logIn();
+  await phone.expect('Love Our App?');
+  phone.settings.connection = 'none';
+  for (const button of ['No Thanks', 'OK', 'No Thanks', 'Close', 'OK']) await phone.press(button);
+  await phone.expect('Activity of the Day');
+  phone.settings.connection = 'good';
+  await phone.restart();
+  await phone.expect('Love Our App?');
 });
 
 onBoth('an invited caregiver is asked who they are to the child, whatever else is due', async system => {

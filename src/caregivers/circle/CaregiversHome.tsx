@@ -31,7 +31,10 @@ export function CaregiversHome({ navigation }: ScreenProps<RootRoutes, 'CareGive
   const setStatusBarStyle = useStoreActions(actions => actions.setStatusBarStyle);
   const { data, failure, reload } = useChildData(childId => fetchCaregivers(childId), { loader: 'progress' });
 
-  useLayoutEffect(() => navigation.setOptions({ title: `${firstName}’s Caregivers` }), [navigation, firstName]);
+  useLayoutEffect(() => {
+    // The route's own title stands until the child is there.
+    if (firstName) navigation.setOptions({ title: `${firstName}’s Caregivers` });
+  }, [navigation, firstName]);
   useOnFocus(() => {
     setStatusBarStyle(false);
     nameScreen('Caregivers Dashboard');

@@ -57,7 +57,7 @@ export function EarlyIntervention({ child, screeningType = MCHAT, type }: Props)
       {isWithoutZip ? (
         <>
           <Words>
-            {`Please enter a zip code for ${child.firstName} so that we may locate your nearest EIS center(s).`}
+            {`Please enter a zip code for ${child.firstName ?? 'your child'} so that we may locate your nearest EIS center(s).`}
           </Words>
           <ZipField {...field} label="Zip Code" hasButton />
         </>
