@@ -215,6 +215,8 @@ test('what is read after midnight counts for the day whose plan it stands on', a
   await page.getByText('Today’s plan').waitFor();
   const [{ variables }] = sent(app, 'getChildTodayPlan').slice(-1);
   const { date } = variables as { date: string };
+  // What comes after midnight draws the home anew, with the next day's plan.
+  await page.waitForLoadState('networkidle');
   await page.clock.setFixedTime(new Date(`${date}T23:59:00`).getTime() + 120_000);
   await page.getByText(/^Did You Know •/).click();
   await expect.poll(() => sent(app, 'updateChildTodayPlanDetail')).toHaveLength(1);
