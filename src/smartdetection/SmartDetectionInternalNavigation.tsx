@@ -10,7 +10,7 @@ const Stack = createNativeStackNavigator<SmartDetectionRoutes>();
 
 export function SmartDetectionInternalNavigation() {
   const setStatusBarStyle = useStoreActions(actions => actions.setStatusBarStyle);
-  useOnFocus(() => setStatusBarStyle(true));
+  useOnFocus(() => setStatusBarStyle(false));
 
   return (
     <Stack.Navigator>

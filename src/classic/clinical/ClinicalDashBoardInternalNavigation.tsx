@@ -16,7 +16,7 @@ const titled =
 /** The full views of the classic reports' cards. */
 export function ClinicalDashBoardInternalNavigation() {
   const setStatusBarStyle = useStoreActions(actions => actions.setStatusBarStyle);
-  useOnFocus(() => setStatusBarStyle(true));
+  useOnFocus(() => setStatusBarStyle(false));
 
   return (
     <Stack.Navigator>
