@@ -38,6 +38,15 @@ async function pickMedia(page: Page, ...endings: string[]) {
   await (await chooser).setFiles(endings.map(clip));
 }
 
+/** Presses "Log Entry" and leaves the photo on its way for so many milliseconds. */
+async function logWithPhoto({ page, uploads }: Awaited<ReturnType<typeof openJournal>>, text: string, ms: number) {
+  await button(page, 'New entry').click();
+  await note(page).fill(text);
+  await pickMedia(page, 'jpg');
+  uploads.push({ give: 'late', ms });
+  await button(page, 'Log Entry').click();
+}
+
 /** What the service has: the newest entries, with how many photos and videos each has. */
 function written({ backend: { backend } }: Pick<RunningApp, 'backend'>, count = 1) {
   const { journal, uploads, children } = backend.state;
@@ -258,12 +267,8 @@ test('words that were begun for one child and saved for another are with that on
 
 test('who closes the app before a photo has arrived hears of it at the next start, once', async () => {
   const app = await openJournal();
-  const { page, uploads } = app;
-  await button(page, 'New entry').click();
-  await note(page).fill('In a hurry.');
-  await pickMedia(page, 'jpg');
-  uploads.push({ give: 'late', ms: 60_000 });
-  await button(page, 'Log Entry').click();
+  const { page } = app;
+  await logWithPhoto(app, 'In a hurry.', 60_000);
   await expect.poll(() => app.received.some(({ name }) => name.endsWith('.jpg'))).toBe(true);
   await page.reload();
   await alert(page).getByText('Please check your latest photos and videos').waitFor();
@@ -308,12 +313,8 @@ test('an entry that the end of a session cuts off goes out under its own writer 
 
 test('who leaves during a save stays where they have gone, and its photo arrives all the same', async () => {
   const app = await openJournal();
-  const { page, uploads } = app;
-  await button(page, 'New entry').click();
-  await note(page).fill('On the way.');
-  await pickMedia(page, 'jpg');
-  uploads.push({ give: 'late', ms: 1500 });
-  await button(page, 'Log Entry').click();
+  const { page } = app;
+  await logWithPhoto(app, 'On the way.', 1500);
   await expect.poll(() => sent(app, 'createJournal')).toBe(1);
   await button(page, 'Back').click();
   await page.getByRole('tab', { name: 'Milestones' }).click();
@@ -323,12 +324,9 @@ test('who leaves during a save stays where they have gone, and its photo arrives
 });
 
 test('who goes back to the journal during a save sees the photo come', async () => {
-  const { page, uploads } = await openJournal();
-  await button(page, 'New entry').click();
-  await note(page).fill('Look at that.');
-  await pickMedia(page, 'jpg');
-  uploads.push({ give: 'late', ms: 1500 });
-  await button(page, 'Log Entry').click();
+  const app = await openJournal();
+  const { page } = app;
+  await logWithPhoto(app, 'Look at that.', 1500);
   await page.getByText('Processing').waitFor();
   await button(page, 'Back').click();
   await page.getByText('New photos and videos are being sent…').waitFor();
@@ -413,12 +411,8 @@ test.each([
 
 test('an entry that is changed while its photo is on its way keeps it, once', async () => {
   const app = await openJournal();
-  const { page, uploads } = app;
-  await button(page, 'New entry').click();
-  await note(page).fill('On the slide.');
-  await pickMedia(page, 'jpg');
-  uploads.push({ give: 'late', ms: 5000 });
-  await button(page, 'Log Entry').click();
+  const { page } = app;
+  await logWithPhoto(app, 'On the slide.', 5000);
   await expect.poll(() => sent(app, 'createJournal')).toBe(1);
   await button(page, 'Back').click();
   await page.getByText('New photos and videos are being sent…').waitFor();

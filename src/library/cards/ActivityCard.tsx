@@ -11,7 +11,7 @@ import { DefaultText } from '@/components/DefaultText';
 import { FoldedText } from '@/components/FoldedText';
 import { Touchable } from '@/components/Touchable';
 import { ActivitySheet } from '@/library/cards/ActivitySheet';
-import { type CardActivity, wasTried } from '@/library/cards/cardActivity';
+import { type CardActivity, contextOf, wasTried } from '@/library/cards/cardActivity';
 import { ClickableIcons } from '@/library/cards/ClickableIcons';
 import { FreqAndDurComponent } from '@/library/cards/FreqAndDurComponent';
 import { shareContent } from '@/library/cards/shareContent';
@@ -74,7 +74,7 @@ export function ActivityCard({ item, ageGroup, removeFromFav }: Props) {
       </View>
       <FreqAndDurComponent frequencyVal={item.frequency} durationVal={item.duration} />
       <FoldedText
-        text={`${item.context?.replace(/\.$/, '') ?? ''}.\n${item.description ?? ''}`}
+        text={`${contextOf(item)}\n${item.description ?? ''}`}
         style={styles.text}
         onReadMore={() => setOpen(true)}
       />

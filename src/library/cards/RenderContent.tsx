@@ -11,7 +11,7 @@ import { Touchable } from '@/components/Touchable';
 import { updateFavorite, useIsFavorite } from '@/library/activities/activityUtils';
 import { inProgAlert } from '@/library/cards/ActivitiesUploadMedia';
 import { ActivitySheet } from '@/library/cards/ActivitySheet';
-import type { CardActivity } from '@/library/cards/cardActivity';
+import { type CardActivity, contextOf } from '@/library/cards/cardActivity';
 import { ClickableIcons } from '@/library/cards/ClickableIcons';
 import { FreqAndDurComponent } from '@/library/cards/FreqAndDurComponent';
 import { ReadFullText } from '@/library/cards/ReadFullText';
@@ -94,7 +94,7 @@ function ActivityRow({ item, text, ageGroup, removeFromFav }: Row & { item: Acti
             {item.proe}
           </DefaultText>
         </DefaultText>
-        <DefaultText type={FONT_TYPE.REGULAR}>{`${item.context?.replace(/\.$/, '') ?? ''}.`}</DefaultText>
+        <DefaultText type={FONT_TYPE.REGULAR}>{contextOf(item)}</DefaultText>
         <ReadMoreText lines={2} onReadMore={() => isUnticking || setOpen(true)}>
           {text}
         </ReadMoreText>

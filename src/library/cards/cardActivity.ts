@@ -29,3 +29,6 @@ export const storedVideos = ({ multimedia_urls, multimediaUrls }: CardActivity):
 
 export const wasTried = ({ is_done, isActivityCompleted }: CardActivity): boolean =>
   is_done ?? isActivityCompleted ?? false;
+
+/** The context as one sentence, however the service ends it. */
+export const contextOf = ({ context }: CardActivity): string => `${context?.replace(/\.$/, '') ?? ''}.`;
