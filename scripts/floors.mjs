@@ -69,9 +69,24 @@ export function wrongImports(files) {
       ({ to, target }) => to === 'operations' && !target.includes('/__generated__/'),
     ),
   );
+  // The classic pages show once more what the features have.
+  const between = files.flatMap(([path, text]) => {
+    const later = new Set([...text.matchAll(/import\('@\/([^']+)'\)/g)].map(([, target]) => target));
+    return importsOf(path, text).filter(
+      ({ from, to, target }) =>
+        from !== 'classic' &&
+        floorOf(from) === FEATURES &&
+        floorOf(to) === FEATURES &&
+        !(target.endsWith('/screens') && later.has(target)),
+    );
+  });
   return [
     ...upwards.map(one => `${one.from} stands below ${one.to}:\n${show(one)}`),
     ...heavy.map(one => `Take compiled operations, one by one, from __generated__:\n${show(one)}`),
+    ...between.map(
+      one =>
+        `Features open each other's screens.ts by import(); what they share moves to components or store:\n${show(one)}`,
+    ),
     ...circles(imports).map(circle => `Features import each other in a circle:\n${circle.map(show).join('\n')}`),
   ];
 }

@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 
 import type { AuthHandler } from '@/common/types';
 import { useLate } from '@/common/useLate';
-import { DefaultText } from '@/components/DefaultText';
-import { Loader } from '@/components/Loader';
-import { PillButtonPrimary } from '@/components/PillButtonPrimary';
-import { Touchable } from '@/components/Touchable';
+import { PillButtonPrimary } from '@/components/button/PillButtonPrimary';
+import { Touchable } from '@/components/button/Touchable';
+import { Loader } from '@/components/layer/Loader';
+import { DefaultText } from '@/components/text/DefaultText';
 import { mayLogOut } from '@/services/unsent';
 import { useStoreActions } from '@/store/hooks';
 import { PATIENCE } from '@/store/useLoader';

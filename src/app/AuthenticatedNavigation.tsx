@@ -8,9 +8,9 @@ import { useKeptEntries } from '@/app/useKeptEntries';
 import { useLostFiles } from '@/app/useLostFiles';
 import { useSessionCount } from '@/app/useSessionCount';
 import { BiometricAuthentication } from '@/auth/lock/BiometricAuthentication';
+import { DuePrompt } from '@/auth/lock/DuePrompt';
 import type { AuthHandler } from '@/common/types';
-import { IsRecordCovered, RecordCover } from '@/components/Covers';
-import { DuePrompt } from '@/prompts/DuePrompt';
+import { IsRecordCovered, RecordCover } from '@/components/layer/Covers';
 import { useStoreActions } from '@/store/hooks';
 
 type Props = { authHandler: AuthHandler; appStatus: string };

@@ -7,7 +7,7 @@ import { FeatureFlags } from '@/common/FeatureFlags';
 import type { RootRoutes, ScreenProps } from '@/common/routes';
 import type { AuthHandler } from '@/common/types';
 import { entriesOf } from '@/common/utils/lists';
-import { ClassicScreens } from '@/components/classicScreens';
+import { ClassicScreens } from '@/components/navigation/classicScreens';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { navOptions } from '@/components/navigation/navOptions';
 import { navOptions2 } from '@/components/navigation/navOptions2';

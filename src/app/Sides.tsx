@@ -6,7 +6,7 @@ import type { SidesProps } from '@/app/Navigation';
 import '@/assets/icons';
 import { UnauthenticatedNavigation } from '@/auth/UnauthenticatedNavigation';
 import type { LinkedRoutes } from '@/common/routes';
-import { Loader } from '@/components/Loader';
+import { Loader } from '@/components/layer/Loader';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { takeBrowserBack } from '@/platform/backButton';
 import { pagePath } from '@/platform/pagePath';

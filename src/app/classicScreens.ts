@@ -1,6 +1,6 @@
 import type { ContextType } from 'react';
 
-import type { ClassicScreens } from '@/components/classicScreens';
+import type { ClassicScreens } from '@/components/navigation/classicScreens';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
 
 const classic = () => import('@/classic/screens');

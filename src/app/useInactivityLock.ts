@@ -7,9 +7,9 @@ import type { AuthHandler, CurrentUser } from '@/common/types';
 import { lockAlerts } from '@/platform/alertQueue';
 import { listenToAppState } from '@/platform/appState';
 import { closeDialogs } from '@/platform/openDialogs';
-import type { DuePrompts } from '@/prompts/duePrompts';
 import { LocalStorage } from '@/services/LocalStorage';
 import { mayLogOut } from '@/services/unsent';
+import type { DuePrompts } from '@/store/duePrompts';
 import { useStoreActions } from '@/store/hooks';
 import { useLoader } from '@/store/useLoader';
 

@@ -2,4 +2,5 @@
 export { CaregiversHome } from '@/caregivers/circle/CaregiversHome';
 export { CaregiversNavigation } from '@/caregivers/circle/CaregiversNavigation';
 export { DataReleaseConsent } from '@/caregivers/invitations/DataReleaseConsent';
+export { PhysicianInvite } from '@/caregivers/invitations/PhysicianInvite';
 export { Notifications } from '@/caregivers/notifications/Notifications';

@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
-import { DefaultText } from '@/components/DefaultText';
+import { Touchable } from '@/components/button/Touchable';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
-import { QMActionSheet } from '@/components/QMActionSheet';
-import { Touchable } from '@/components/Touchable';
+import { QMActionSheet } from '@/components/sheet/QMActionSheet';
+import { DefaultText } from '@/components/text/DefaultText';
 import { Picture } from '@/platform/Picture';
 import { useStoreState } from '@/store/hooks';
 import { Colors } from '@/theme/Colors';

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ClinicalStyles } from '@/components/ClinicalStyles';
-import { DefaultText } from '@/components/DefaultText';
-import { IconComponent } from '@/components/IconComponent';
-import type { ReportItem } from '@/components/screeningWindow';
-import { Touchable } from '@/components/Touchable';
+import { Touchable } from '@/components/button/Touchable';
+import { IconComponent } from '@/components/icon/IconComponent';
+import { ClinicalStyles } from '@/components/screening/ClinicalStyles';
+import type { ReportItem } from '@/components/screening/screeningWindow';
+import { DefaultText } from '@/components/text/DefaultText';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
 import { FONT_SIZE, IconType } from '@/theme/StyleMetrics';

@@ -1,19 +1,19 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { ReportRow, ResultLegend } from '@/clinical/ReportRow';
+import { SectionHeader, Sections } from '@/clinical/SectionHeader';
 import { Enums } from '@/common/Enums';
 import type { Navigation } from '@/common/routes';
 import type { Child } from '@/common/types';
-import { ReportRow, ResultLegend } from '@/clinical/ReportRow';
-import { isCompleted, reportRows } from '@/components/reportRows';
-import { SectionHeader, Sections } from '@/clinical/SectionHeader';
-import { ClinicalStyles } from '@/components/ClinicalStyles';
-import { DefaultText } from '@/components/DefaultText';
-import { firstWindow, openItem, type ReportItem, type ScreeningReport } from '@/components/screeningWindow';
-import { SwycAndAutismCtaCard } from '@/components/SwycAndAutismCtaCard';
+import { ClinicalStyles } from '@/components/screening/ClinicalStyles';
+import { JustAppeared } from '@/components/screening/JustAppeared';
+import { isCompleted, reportRows } from '@/components/screening/reportRows';
+import { onStartScreening, type ScreeningAvailability } from '@/components/screening/screeningStartHelpers';
+import { firstWindow, openItem, type ReportItem, type ScreeningReport } from '@/components/screening/screeningWindow';
+import { SwycAndAutismCtaCard } from '@/components/screening/SwycAndAutismCtaCard';
+import { DefaultText } from '@/components/text/DefaultText';
 import createScreeningMutation from '@/screening/operations/__generated__/APIsCreateScreeningMutation.graphql';
-import { JustAppeared } from '@/screening/questions/JustAppeared';
-import { onStartScreening, type ScreeningAvailability } from '@/screening/screeningStartHelpers';
 import { usePress } from '@/store/usePress';
 import { Colors } from '@/theme/Colors';
 

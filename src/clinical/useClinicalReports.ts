@@ -2,7 +2,7 @@ import trendReportQuery, {
   type APIsGetTrendReportQuery,
 } from '@/clinical/operations/__generated__/APIsGetTrendReportQuery.graphql';
 import { useWithAvailability } from '@/clinical/useWithAvailability';
-import type { ScreeningReport } from '@/components/screeningWindow';
+import type { ScreeningReport } from '@/components/screening/screeningWindow';
 import { showAlert } from '@/platform/alert';
 import { fetchQuery } from '@/services/GraphqlClient';
 import { useOnReturn } from '@/store/useOnReturn';

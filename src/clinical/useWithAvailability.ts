@@ -1,4 +1,4 @@
-import { useAvailability } from '@/screening/hub/useAvailability';
+import { useAvailability } from '@/components/screening/useAvailability';
 import screeningAvlQuery from '@/screening/operations/__generated__/APIsScreeningAvlQuery.graphql';
 import { useChildData } from '@/store/useChildData';
 

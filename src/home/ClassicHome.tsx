@@ -1,7 +1,7 @@
 import { use } from 'react';
 
 import type { DashboardRoutes, ScreenProps } from '@/common/routes';
-import { ClassicScreens } from '@/components/classicScreens';
+import { ClassicScreens } from '@/components/navigation/classicScreens';
 import { ClinicInvitationSheet } from '@/home/ClinicInvitationSheet';
 import { HomeOverlay } from '@/home/notices/HomeOverlay';
 import { useHomeVisit } from '@/home/useHomeVisit';

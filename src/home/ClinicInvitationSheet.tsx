@@ -3,9 +3,9 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import getClinicsInvitation, {
   type apiClinicsInvitationQuery,
 } from '@/caregivers/operations/__generated__/apiClinicsInvitationQuery.graphql';
-import { type ClinicInvitation, PhysicianInvite } from '@/caregivers/invitations/PhysicianInvite';
 import { Enums } from '@/common/Enums';
-import { QMActionSheet } from '@/components/QMActionSheet';
+import { lazyScreen } from '@/components/navigation/lazyScreen';
+import { QMActionSheet } from '@/components/sheet/QMActionSheet';
 import { isClinicAsking, isClinicUnknown, useIsHomeCovered } from '@/home/notices/homeTurns';
 import { useIsHomeOpen } from '@/home/useMayInterrupt';
 import { fetchQuery } from '@/services/GraphqlClient';
@@ -13,13 +13,17 @@ import { failureOf } from '@/services/outcome';
 import { useStoreActions, useStoreState } from '@/store/hooks';
 import { useOnReturn } from '@/store/useOnReturn';
 
+const PhysicianInvite = lazyScreen(() => import('@/caregivers/screens').then(m => m.PhysicianInvite));
+
+type ClinicInvitation = apiClinicsInvitationQuery['response']['patientInvitation'];
+
 /** Shows a clinic's invitation that still waits for an answer: one that a notification brought, or any. */
 export function ClinicInvitationSheet() {
   const childId = useStoreState(state => state.child.id);
   const parentInviteId = useStoreState(state => state.parentInviteId);
   const showClinicInvite = useStoreState(state => state.showClinicInvite);
   const { setParentInviteId, setShowClinicInvite } = useStoreActions(actions => actions);
-  const [invitation, setInvitation] = useState<ClinicInvitation | null>(null);
+  const [invitation, setInvitation] = useState<ClinicInvitation>(null);
   const [isOpen, setOpen] = useState(false);
   const isHomeCovered = useIsHomeCovered();
   // A prompt that is due may stay unanswered for days: the sheet only waits while one is open.

@@ -4,8 +4,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { Navigation } from '@/common/routes';
 import { cardName } from '@/common/utils/todaysPlan';
-import { Disclaimer } from '@/components/Disclaimer';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
+import { Disclaimer } from '@/components/text/Disclaimer';
 import { ClinicInvitationSheet } from '@/home/ClinicInvitationSheet';
 import { Header } from '@/home/header/Header';
 import { TopHeader } from '@/home/header/TopHeader';

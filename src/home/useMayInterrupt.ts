@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 
 import { Enums } from '@/common/Enums';
-import { duePrompts } from '@/prompts/duePrompts';
+import { duePrompts } from '@/store/duePrompts';
 import { useStoreState } from '@/store/hooks';
 
 /** Nothing is asked over a record that is still locked: what is asked stands above the lock's cover. */

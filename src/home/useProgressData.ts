@@ -5,7 +5,7 @@ import getMilestoneOverviewReport, {
 } from '@/clinical/operations/__generated__/APIsGetMilestoneOverviewReportQuery.graphql';
 import { Enums } from '@/common/Enums';
 import { useOnFocus } from '@/common/useOnFocus';
-import type { ScreeningReport } from '@/components/screeningWindow';
+import type { ScreeningReport } from '@/components/screening/screeningWindow';
 import { bracketWithData } from '@/home/bracketWithData';
 import getHomeDevTrend, {
   type HomeMainAPIsGetHomeDevTrendQuery,

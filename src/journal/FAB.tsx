@@ -11,11 +11,11 @@ import {
 } from '@/common/NavigationShortcuts';
 import type { Navigation } from '@/common/routes';
 import { childAgeInMonths } from '@/common/utils/dates';
+import { Touchable } from '@/components/button/Touchable';
 import { useInviteByLink } from '@/components/invite/useInviteByLink';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
-import { OptionsSheet } from '@/components/OptionsSheet';
-import { QMActionSheet } from '@/components/QMActionSheet';
-import { Touchable } from '@/components/Touchable';
+import { OptionsSheet } from '@/components/sheet/OptionsSheet';
+import { QMActionSheet } from '@/components/sheet/QMActionSheet';
 import { type QuickAction, quickActions } from '@/journal/quickActions';
 import { whenNoneLeaves } from '@/platform/layerTurns';
 import { Picture } from '@/platform/Picture';

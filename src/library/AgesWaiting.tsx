@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
 import type { Missing } from '@/components/ageGroups/useAgeGroups';
-import { DefaultText } from '@/components/DefaultText';
-import { LoadWaiting } from '@/components/LoadWaiting';
+import { LoadWaiting } from '@/components/loading/LoadWaiting';
+import { DefaultText } from '@/components/text/DefaultText';
 import { readingTexts } from '@/library/readingTexts';
 
 type Props = {

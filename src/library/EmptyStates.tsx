@@ -1,9 +1,9 @@
 import { Dimensions, StyleSheet, View } from 'react-native';
 
 import { ImagesFile } from '@/assets/Images';
-import { DefaultText } from '@/components/DefaultText';
-import { FormStyle } from '@/components/FormStyle';
-import { TextConstant } from '@/components/TextConstant';
+import { FormStyle } from '@/components/form/FormStyle';
+import { DefaultText } from '@/components/text/DefaultText';
+import { TextConstant } from '@/components/text/TextConstant';
 import { Picture } from '@/platform/Picture';
 import { FONT_SIZE, LINE_HEIGHTS } from '@/theme/StyleMetrics';
 

@@ -1,9 +1,9 @@
 import type { ReactElement } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
 
-import { DefaultText } from '@/components/DefaultText';
-import { LoadFailed } from '@/components/LoadFailed';
-import { LoadWaiting } from '@/components/LoadWaiting';
+import { LoadFailed } from '@/components/loading/LoadFailed';
+import { LoadWaiting } from '@/components/loading/LoadWaiting';
+import { DefaultText } from '@/components/text/DefaultText';
 import { EmptyFavArticleState } from '@/library/EmptyStates';
 import { useShrinkingList } from '@/platform/useShrinkingList';
 import type { Failure } from '@/services/outcome';

@@ -2,9 +2,9 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
+import { SelectAgeGroup } from '@/components/ageGroups/SelectAgeGroup';
 import type { Missing } from '@/components/ageGroups/useAgeGroups';
-import { SelectAgeGroup } from '@/components/SelectAgeGroup';
-import { Touchable } from '@/components/Touchable';
+import { Touchable } from '@/components/button/Touchable';
 import { AgesWaiting } from '@/library/AgesWaiting';
 import { readingTexts } from '@/library/readingTexts';
 import { Picture } from '@/platform/Picture';

@@ -1,19 +1,7 @@
 /** What the checklist and its cards say. */
 export const milestoneTexts = {
-  notSaved: (milestone: string) =>
-    `We couldn’t connect, so this answer may not have been saved: “${milestone}” Please check your connection and try again.`,
   noneAtThisAge: 'There are no milestones for this age.',
   noBracket: 'There are no milestones for your child’s age. Choose another age above to see its milestones.',
-  uncheck: {
-    title: 'Are you sure?',
-    byMistake: 'Yes, clicked by mistake',
-    leaveNote: 'Or leave a note',
-    whoReadsIt: 'Reasons will be viewable to your physician if you have added them as a caregiver.',
-    placeholder: 'e.g. cannot recreate behavior',
-    submit: 'Submit',
-    processing: 'Processing',
-    notSent: 'We couldn’t connect. Please check your connection and try again.',
-  },
   overdueHeading: 'Overdue: Past age brackets',
   achieved: 'Achieved',
   pastCompleted: {

@@ -3,13 +3,13 @@ import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { ImagesFile } from '@/assets/Images';
-import { openAddChild } from '@/child/childRoutes';
 import { navigateToHome } from '@/common/NavigationShortcuts';
 import type { Navigation } from '@/common/routes';
 import { useOnFocus } from '@/common/useOnFocus';
-import { ButtonPrimary } from '@/components/ButtonPrimary';
-import { DefaultText } from '@/components/DefaultText';
-import { Touchable } from '@/components/Touchable';
+import { ButtonPrimary } from '@/components/button/ButtonPrimary';
+import { Touchable } from '@/components/button/Touchable';
+import { openAddChild } from '@/components/child/childRoutes';
+import { DefaultText } from '@/components/text/DefaultText';
 import { keepResumePoint } from '@/onboarding/progress';
 import { RelationSheet } from '@/onboarding/RelationSheet';
 import { Picture } from '@/platform/Picture';

@@ -1,13 +1,12 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
-import { invitedRelationOptions } from '@/child/form/childOptions';
-import { CHILD_TEXTS } from '@/child/form/childTexts';
 import { fullName } from '@/common/utils/childNames';
-import { ButtonPrimary } from '@/components/ButtonPrimary';
-import { DefaultText } from '@/components/DefaultText';
+import { ButtonPrimary } from '@/components/button/ButtonPrimary';
+import { invitedRelationOptions, relationLabel } from '@/components/child/relations';
 import { QMPickerSelect } from '@/components/form/QMPickerSelect';
-import { failureText } from '@/components/LoadFailed';
-import { QMActionSheet } from '@/components/QMActionSheet';
+import { failureText } from '@/components/loading/LoadFailed';
+import { QMActionSheet } from '@/components/sheet/QMActionSheet';
+import { DefaultText } from '@/components/text/DefaultText';
 import { useInvitedRelation } from '@/onboarding/useInvitedRelation';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
@@ -45,7 +44,7 @@ export function RelationSheet() {
               )}. Please add your relation to this child.`}
             </DefaultText>
             <QMPickerSelect
-              label={CHILD_TEXTS.relation}
+              label={relationLabel}
               optionItems={invitedRelationOptions}
               value={relation.relation}
               setValue={relation.setRelation}

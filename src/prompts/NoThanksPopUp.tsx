@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { QMSTATICTEXTS } from '@/common/Constants';
 import { Enums } from '@/common/Enums';
-import { ButtonPrimary } from '@/components/ButtonPrimary';
-import { DefaultText } from '@/components/DefaultText';
+import { ButtonPrimary } from '@/components/button/ButtonPrimary';
 import { TextField } from '@/components/form/TextField';
+import { DefaultText } from '@/components/text/DefaultText';
 import { showAlert } from '@/platform/alert';
 import helpMutation, {
   type NoThanksPopUpMutation,

@@ -2,7 +2,7 @@ import { PreRatingScreen } from '@/prompts/PreRatingScreen';
 import { TellAFriendModal } from '@/prompts/TellAFriendModal';
 import { useStoreActions, useStoreState } from '@/store/hooks';
 
-export type PromptProps = {
+type Props = {
   /** Shown in the signed-in app: only the tell-a-friend prompt calls `onEnd`. */
   authPinValidation?: boolean;
   /** The last prompt that was due has closed. */
@@ -10,7 +10,7 @@ export type PromptProps = {
 };
 
 /** The rating prompt goes first, the tell-a-friend prompt follows. */
-export function Prompt({ authPinValidation, onEnd }: PromptProps) {
+export function Prompt({ authPinValidation, onEnd }: Props) {
   const isReview = useStoreState(state => state.isReview);
   const isTellAFriend = useStoreState(state => state.isTellAFriend);
   const { setIsReview, setIsTellAFriend } = useStoreActions(actions => actions);

@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { ButtonPrimary } from '@/components/ButtonPrimary';
-import { DefaultText } from '@/components/DefaultText';
-import { Layer } from '@/components/Layer';
-import { Touchable } from '@/components/Touchable';
+import { ButtonPrimary } from '@/components/button/ButtonPrimary';
+import { Touchable } from '@/components/button/Touchable';
+import { Layer } from '@/components/layer/Layer';
+import { DefaultText } from '@/components/text/DefaultText';
 import { Colors } from '@/theme/Colors';
 
 type Props = {

@@ -2,11 +2,10 @@ import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { use } from 'react';
 
-import { useFreshChildren } from '@/child/switcher/useFreshChildren';
 import { FeatureFlags } from '@/common/FeatureFlags';
 import type { ChildRoutes, RootRoutes, ScreeningRoutes, ScreenProps } from '@/common/routes';
 import { useOnFocus } from '@/common/useOnFocus';
-import { ClassicScreens } from '@/components/classicScreens';
+import { ClassicScreens } from '@/components/navigation/classicScreens';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { navOptions } from '@/components/navigation/navOptions';
 import { FollowupQuestion } from '@/screening/followup/FollowupQuestion';
@@ -14,6 +13,7 @@ import { ScreeningsDashboard } from '@/screening/hub/ScreeningsDashboard';
 import { MchatQuestion } from '@/screening/mchat/MchatQuestion';
 import { QuestionsBase } from '@/screening/swyc/QuestionsBase';
 import { useStoreActions } from '@/store/hooks';
+import { useFreshChildren } from '@/store/useFreshChildren';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
 
 const reports = () => import('@/reports/screens');

@@ -1,7 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
-import { Privacy } from '@/auth/lock/Privacy';
-import { SettingsForgotPassword } from '@/auth/login/SettingsForgotPassword';
 import type { RootRoutes, ScreenProps, SettingsRoutes } from '@/common/routes';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { navOptions2 } from '@/components/navigation/navOptions2';
@@ -11,6 +9,8 @@ import { SettingNavigationConst } from '@/settings/SettingsConst';
 import { ReportAProblem } from '@/settings/support/ReportAProblem';
 import { RequestAFeature } from '@/settings/support/RequestAFeature';
 
+const Privacy = lazyScreen(() => import('@/auth/screens').then(m => m.Privacy));
+const SettingsForgotPassword = lazyScreen(() => import('@/auth/screens').then(m => m.SettingsForgotPassword));
 const GeneralFAQs = lazyScreen(() => import('@/reports/screens').then(m => m.GeneralFAQs));
 
 const Stack = createNativeStackNavigator<SettingsRoutes>();

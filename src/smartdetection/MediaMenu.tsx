@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
-import { IconComponent } from '@/components/IconComponent';
-import { Touchable } from '@/components/Touchable';
+import { Touchable } from '@/components/button/Touchable';
+import { IconComponent } from '@/components/icon/IconComponent';
 import { showOptionSheet } from '@/platform/optionSheet';
 import { Colors } from '@/theme/Colors';
 import { IconType } from '@/theme/StyleMetrics';

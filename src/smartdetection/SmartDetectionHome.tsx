@@ -2,9 +2,9 @@ import { createMaterialTopTabNavigator } from '@react-navigation/material-top-ta
 import { StyleSheet, View } from 'react-native';
 
 import type { SmartDetectionTabs } from '@/common/routes';
-import { CustomTabBar } from '@/components/CustomTabBar';
+import { CustomTabBar } from '@/components/navigation/CustomTabBar';
 import { restingPage } from '@/components/navigation/restingPage';
-import { TabBand } from '@/components/TabBand';
+import { TabBand } from '@/components/navigation/TabBand';
 import { tabPages } from '@/platform/tabPages';
 import { SmartMilestoneVideosTab } from '@/smartdetection/detections/SmartMilestoneVideosTab';
 import { SmartPastTab } from '@/smartdetection/reels/SmartPastTab';

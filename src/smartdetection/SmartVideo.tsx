@@ -3,9 +3,9 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { ImageIconFiles, ImagesFile, SmartDetectionImages } from '@/assets/Images';
 import { Enums } from '@/common/Enums';
-import { FullScreenImage } from '@/components/FullScreenImage';
-import { ImageIcon } from '@/components/ImageIcon';
-import { Touchable } from '@/components/Touchable';
+import { Touchable } from '@/components/button/Touchable';
+import { ImageIcon } from '@/components/icon/ImageIcon';
+import { FullScreenImage } from '@/components/viewer/FullScreenImage';
 import { Picture } from '@/platform/Picture';
 import { useVideoSharing } from '@/smartdetection/sharing';
 import { Colors } from '@/theme/Colors';

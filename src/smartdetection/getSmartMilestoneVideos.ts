@@ -1,5 +1,5 @@
 import { Enums } from '@/common/Enums';
-import { readAfterSaves } from '@/milestones/answer/saves';
+import { readAfterSaves } from '@/components/milestone/saves';
 import { fetchFields } from '@/services/GraphqlClient';
 import { ServiceError } from '@/services/outcome';
 import getSmartMilestones, {

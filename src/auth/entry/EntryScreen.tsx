@@ -2,7 +2,7 @@ import type { EntryProps } from '@/auth/entry/EntryProps';
 import { LandingScreen } from '@/auth/entry/LandingScreen';
 import { isConfigPending, isWarmWelcome } from '@/auth/entry/warmWelcome';
 import { WelcomeScreen } from '@/auth/entry/WelcomeScreen';
-import { Loader } from '@/components/Loader';
+import { Loader } from '@/components/layer/Loader';
 import { useStoreState } from '@/store/hooks';
 
 /** What a signed-out user sees first. It does without the navigator, whose code may still be on its way. */

@@ -6,8 +6,8 @@ import { LogoImg } from '@/assets/Images';
 import type { EntryProps } from '@/auth/entry/EntryProps';
 import { LandingSlide } from '@/auth/entry/LandingSlide';
 import { landingSlides } from '@/auth/entry/landingSlides';
-import { ButtonPrimary } from '@/components/ButtonPrimary';
-import { CardCarousel } from '@/components/CardCarousel';
+import { ButtonPrimary } from '@/components/button/ButtonPrimary';
+import { CardCarousel } from '@/components/carousel/CardCarousel';
 import { Picture } from '@/platform/Picture';
 import { Colors } from '@/theme/Colors';
 

@@ -3,9 +3,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Welcome } from '@/assets/Images';
 import type { EntryProps } from '@/auth/entry/EntryProps';
-import { DefaultText } from '@/components/DefaultText';
-import { PillButtonPrimary } from '@/components/PillButtonPrimary';
-import { TextConstant } from '@/components/TextConstant';
+import { PillButtonPrimary } from '@/components/button/PillButtonPrimary';
+import { DefaultText } from '@/components/text/DefaultText';
+import { TextConstant } from '@/components/text/TextConstant';
 import { Gradient } from '@/platform/Gradient';
 import { Picture } from '@/platform/Picture';
 import { Colors } from '@/theme/Colors';

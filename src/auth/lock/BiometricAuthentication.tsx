@@ -6,9 +6,9 @@ import meQuery, {
 import type { CurrentUser } from '@/common/types';
 import { isEmpty } from '@/common/utils/text';
 import { authenticate } from '@/platform/localAuth';
-import { type DuePrompts, duePrompts } from '@/prompts/duePrompts';
 import { fetchQuery } from '@/services/GraphqlClient';
 import { type Failure, failureOf, type Outcome } from '@/services/outcome';
+import { type DuePrompts, duePrompts } from '@/store/duePrompts';
 import { useStoreActions, useStoreState } from '@/store/hooks';
 import { useLoader } from '@/store/useLoader';
 import { Colors } from '@/theme/Colors';

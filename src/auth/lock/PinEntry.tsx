@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 
 import { PIN_LENGTH } from '@/auth/lock/usePinPad';
-import { DefaultText } from '@/components/DefaultText';
-import { IconComponent } from '@/components/IconComponent';
+import { IconComponent } from '@/components/icon/IconComponent';
+import { DefaultText } from '@/components/text/DefaultText';
 import { hideFromRecording } from '@/platform/hideFromRecording';
 import { isWeb } from '@/platform/system';
 import { Colors } from '@/theme/Colors';

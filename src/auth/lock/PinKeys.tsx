@@ -3,10 +3,10 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
 import { lockTexts } from '@/auth/lock/lockTexts';
-import { DefaultText } from '@/components/DefaultText';
-import { Touchable } from '@/components/Touchable';
-import { Picture } from '@/platform/Picture';
+import { Touchable } from '@/components/button/Touchable';
+import { DefaultText } from '@/components/text/DefaultText';
 import { hideFromRecording } from '@/platform/hideFromRecording';
+import { Picture } from '@/platform/Picture';
 import { Colors } from '@/theme/Colors';
 
 const digitRows = [

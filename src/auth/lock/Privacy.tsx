@@ -11,10 +11,10 @@ import updatePinMutation, {
 import { Enums } from '@/common/Enums';
 import type { Navigation, SettingsRoutes } from '@/common/routes';
 import { useOnFocus } from '@/common/useOnFocus';
-import { ButtonPrimary } from '@/components/ButtonPrimary';
-import { DefaultText } from '@/components/DefaultText';
-import { RadioMark } from '@/components/RadioMark';
-import { Touchable } from '@/components/Touchable';
+import { ButtonPrimary } from '@/components/button/ButtonPrimary';
+import { Touchable } from '@/components/button/Touchable';
+import { RadioMark } from '@/components/form/RadioMark';
+import { DefaultText } from '@/components/text/DefaultText';
 import { showAlert } from '@/platform/alert';
 import { nameScreen } from '@/platform/sessionRecording';
 import { mutate } from '@/services/GraphqlClient';

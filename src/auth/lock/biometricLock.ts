@@ -1,5 +1,5 @@
 import { Enums } from '@/common/Enums';
-import { TextConstant } from '@/components/TextConstant';
+import { TextConstant } from '@/components/text/TextConstant';
 import { showAlert } from '@/platform/alert';
 import { askYesNo } from '@/platform/askYesNo';
 import { sendMutation } from '@/services/GraphqlClient';

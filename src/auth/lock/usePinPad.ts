@@ -12,9 +12,9 @@ import validatePinMutation, {
 } from '@/auth/operations/__generated__/PinModalValidateMutation.graphql';
 import type { AuthHandler, CurrentUser } from '@/common/types';
 import { showAlert } from '@/platform/alert';
-import { type DuePrompts, duePrompts } from '@/prompts/duePrompts';
 import { fetchQuery, mutate, sendMutation } from '@/services/GraphqlClient';
 import { failureOf } from '@/services/outcome';
+import { type DuePrompts, duePrompts } from '@/store/duePrompts';
 import { useStoreActions, useStoreState } from '@/store/hooks';
 import { usePress } from '@/store/usePress';
 

@@ -1,12 +1,12 @@
 import { authConst } from '@/auth/authConst';
-import { required, withoutBlank } from '@/auth/form/fieldRules';
-import { FormField } from '@/auth/form/FormField';
-import { useFields } from '@/auth/form/useFields';
 import forgotPasswordMutation, {
   type ForgotPasswordComponentAuthMutation,
 } from '@/auth/operations/__generated__/ForgotPasswordComponentAuthMutation.graphql';
 import { useOnFocus } from '@/common/useOnFocus';
-import { ButtonPrimary } from '@/components/ButtonPrimary';
+import { ButtonPrimary } from '@/components/button/ButtonPrimary';
+import { required, withoutBlank } from '@/components/form/fieldRules';
+import { FormField } from '@/components/form/FormField';
+import { useFields } from '@/components/form/useFields';
 import { showAlert } from '@/platform/alert';
 import { nameScreen } from '@/platform/sessionRecording';
 import { mutate } from '@/services/GraphqlClient';

@@ -8,9 +8,9 @@ import type { AuthHandler } from '@/common/types';
 import { showAlert } from '@/platform/alert';
 import { logForCrash, setCrashUser } from '@/platform/crashReporter';
 import { recordSessionEvent } from '@/platform/sessionRecording';
-import type { DuePrompts } from '@/prompts/duePrompts';
 import { mutate } from '@/services/GraphqlClient';
 import type { Failure } from '@/services/outcome';
+import type { DuePrompts } from '@/store/duePrompts';
 import { useStoreActions } from '@/store/hooks';
 
 /**

@@ -2,7 +2,7 @@ import { type TextStyle, ScrollView, StyleSheet, useWindowDimensions, View } fro
 
 import { terms } from '@/auth/register/legalTexts';
 import { useOnFocus } from '@/common/useOnFocus';
-import { HtmlText } from '@/components/HtmlText';
+import { HtmlText } from '@/components/text/HtmlText';
 import { nameScreen } from '@/platform/sessionRecording';
 import { isIos } from '@/platform/system';
 import { useStoreActions } from '@/store/hooks';

@@ -2,10 +2,10 @@ import { useState } from 'react';
 
 import { CaregiverPage } from '@/caregivers/circle/CaregiverPage';
 import { Enums } from '@/common/Enums';
-import { ButtonPrimary } from '@/components/ButtonPrimary';
+import { ButtonPrimary } from '@/components/button/ButtonPrimary';
 import { useInviteByLink } from '@/components/invite/useInviteByLink';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
-import { QMActionSheet } from '@/components/QMActionSheet';
+import { QMActionSheet } from '@/components/sheet/QMActionSheet';
 import { useStoreState } from '@/store/hooks';
 
 const InviteClinic = lazyScreen(() => import('@/reports/screens').then(m => m.InviteClinic));

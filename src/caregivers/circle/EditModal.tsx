@@ -7,9 +7,9 @@ import screeningPermissionMutation, {
   type APIsScreeningPermissionMutation,
 } from '@/caregivers/operations/__generated__/APIsScreeningPermissionMutation.graphql';
 import { Enums } from '@/common/Enums';
-import { DefaultText } from '@/components/DefaultText';
-import { SwitchItem } from '@/components/SwitchItem';
-import { Touchable } from '@/components/Touchable';
+import { Touchable } from '@/components/button/Touchable';
+import { SwitchItem } from '@/components/form/SwitchItem';
+import { DefaultText } from '@/components/text/DefaultText';
 import { showAlert } from '@/platform/alert';
 import { Picture } from '@/platform/Picture';
 import { sendMutation } from '@/services/GraphqlClient';

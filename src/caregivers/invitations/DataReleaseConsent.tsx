@@ -4,8 +4,8 @@ import { daycareTexts } from '@/caregivers/invitations/daycareTexts';
 import { fetchConsent } from '@/caregivers/invitations/useDaycareInvitation';
 import { useLoaded } from '@/caregivers/useLoaded';
 import type { RootRoutes, ScreenProps } from '@/common/routes';
-import { DefaultText } from '@/components/DefaultText';
-import { LoadWaiting } from '@/components/LoadWaiting';
+import { LoadWaiting } from '@/components/loading/LoadWaiting';
+import { DefaultText } from '@/components/text/DefaultText';
 import { WebPage } from '@/platform/WebPage';
 import { Colors } from '@/theme/Colors';
 

@@ -13,10 +13,10 @@ import getClinicsInvitation, {
 } from '@/caregivers/operations/__generated__/apiClinicsInvitationQuery.graphql';
 import { useLoaded } from '@/caregivers/useLoaded';
 import { links } from '@/common/links';
-import { ButtonPrimary } from '@/components/ButtonPrimary';
-import { DefaultText } from '@/components/DefaultText';
-import { LoadWaiting } from '@/components/LoadWaiting';
+import { ButtonPrimary } from '@/components/button/ButtonPrimary';
+import { LoadWaiting } from '@/components/loading/LoadWaiting';
 import { ContentAtTop } from '@/components/sheet/ContentAtTop';
+import { DefaultText } from '@/components/text/DefaultText';
 import { showAlert } from '@/platform/alert';
 import { Picture } from '@/platform/Picture';
 import { storage } from '@/platform/storage';

@@ -1,5 +1,5 @@
 import { ImagesFile } from '@/assets/Images';
-import { fingerReach, Touchable } from '@/components/Touchable';
+import { fingerReach, Touchable } from '@/components/button/Touchable';
 import { Picture } from '@/platform/Picture';
 
 const SIZE = 20;

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import { notificationTexts } from '@/caregivers/notifications/notificationTexts';
-import { DefaultText } from '@/components/DefaultText';
-import { IconComponent } from '@/components/IconComponent';
-import { Touchable } from '@/components/Touchable';
+import { Touchable } from '@/components/button/Touchable';
+import { IconComponent } from '@/components/icon/IconComponent';
+import { DefaultText } from '@/components/text/DefaultText';
 import { IconType } from '@/theme/StyleMetrics';
 
 type Props = {

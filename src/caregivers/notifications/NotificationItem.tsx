@@ -4,8 +4,8 @@ import { HiddenItemWithActions } from '@/caregivers/notifications/HiddenItemWith
 import type { NotificationRow } from '@/caregivers/notifications/notificationRows';
 import { notificationTexts } from '@/caregivers/notifications/notificationTexts';
 import { type Slide, SwipeRow } from '@/caregivers/notifications/SwipeRow';
-import { DefaultText } from '@/components/DefaultText';
-import { IconComponent } from '@/components/IconComponent';
+import { IconComponent } from '@/components/icon/IconComponent';
+import { DefaultText } from '@/components/text/DefaultText';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
 import { FONT_SIZE, IconType } from '@/theme/StyleMetrics';

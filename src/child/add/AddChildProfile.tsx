@@ -7,7 +7,7 @@ import { PrematuritySec } from '@/child/form/PrematuritySec';
 import { navigateToHome } from '@/common/NavigationShortcuts';
 import type { Navigation } from '@/common/routes';
 import { isEmpty } from '@/common/utils/text';
-import { ButtonPrimary } from '@/components/ButtonPrimary';
+import { ButtonPrimary } from '@/components/button/ButtonPrimary';
 import { FormScreen } from '@/components/form/FormScreen';
 import { useWayBack } from '@/components/navigation/useWayBack';
 import { useStoreState } from '@/store/hooks';

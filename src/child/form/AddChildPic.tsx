@@ -3,18 +3,18 @@ import { StyleSheet, View } from 'react-native';
 import { CHILD_TEXTS } from '@/child/form/childTexts';
 import type { ChildPhoto } from '@/child/saving/childPhoto';
 import { mediaType } from '@/common/mediaType';
-import { ButtonPrimary } from '@/components/ButtonPrimary';
-import { DefaultText } from '@/components/DefaultText';
-import { FormStyle } from '@/components/FormStyle';
-import { ImageComponent } from '@/components/ImageComponent';
-import { MediaPicker } from '@/components/MediaPicker';
+import { ButtonPrimary } from '@/components/button/ButtonPrimary';
+import { FormStyle } from '@/components/form/FormStyle';
+import { ImageComponent } from '@/components/media/ImageComponent';
 import { boxHeight } from '@/components/picker/boxHeight';
 import { LibraryAccessSheet } from '@/components/picker/LibraryAccessSheet';
 import { MediaFrame } from '@/components/picker/MediaFrame';
+import { MediaPicker } from '@/components/picker/MediaPicker';
 import { PICKER_TEXTS } from '@/components/picker/pickerTexts';
 import type { SourceSheet } from '@/components/picker/sourceSheets';
 import { UploadBox } from '@/components/picker/UploadBox';
 import { useMediaSources } from '@/components/picker/useMediaSources';
+import { DefaultText } from '@/components/text/DefaultText';
 import { hideFromRecording } from '@/platform/hideFromRecording';
 
 type Props = {

@@ -3,9 +3,9 @@ import { View } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
 import { CHILD_TEXTS } from '@/child/form/childTexts';
-import { DefaultText } from '@/components/DefaultText';
 import { ChoiceField } from '@/components/form/ChoiceField';
-import { FormStyle } from '@/components/FormStyle';
+import { FormStyle } from '@/components/form/FormStyle';
+import { DefaultText } from '@/components/text/DefaultText';
 import { DatePicker } from '@/platform/DatePicker';
 import { dayOfDate } from '@/platform/plainDay';
 

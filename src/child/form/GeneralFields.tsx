@@ -1,8 +1,8 @@
 import type { ChildForm } from '@/child/form/childForm';
-import { genderOptions, relationOptions } from '@/child/form/childOptions';
-import { CHILD_TEXTS } from '@/child/form/childTexts';
+import { genderOptions } from '@/child/form/childOptions';
 import { NameSexDobRace } from '@/child/form/NameSexDobRace';
 import type { SetAnswer } from '@/child/form/useFormRecord';
+import { relationLabel, relationOptions } from '@/components/child/relations';
 import { QMPickerSelect } from '@/components/form/QMPickerSelect';
 
 /** What is asked first about every child. */
@@ -21,7 +21,7 @@ export function GeneralFields({ form, set }: { form: ChildForm; set: SetAnswer }
         setRace={set('race')}
       />
       <QMPickerSelect
-        label={CHILD_TEXTS.relation}
+        label={relationLabel}
         optionItems={relationOptions}
         value={form.relation}
         setValue={set('relation')}

@@ -6,11 +6,11 @@ import { CHILD_TEXTS } from '@/child/form/childTexts';
 import { DateField } from '@/child/form/DateField';
 import { RadioButtons } from '@/child/form/RadioButtons';
 import { useOnFocus } from '@/common/useOnFocus';
-import { DefaultText } from '@/components/DefaultText';
+import { FormStyle } from '@/components/form/FormStyle';
+import { InputContainer } from '@/components/form/InputContainer';
 import type { FormOption } from '@/components/form/options';
 import { QMPickerSelect } from '@/components/form/QMPickerSelect';
-import { FormStyle } from '@/components/FormStyle';
-import { InputContainer } from '@/components/InputContainer';
+import { DefaultText } from '@/components/text/DefaultText';
 import { showAlert } from '@/platform/alert';
 import { nameScreen } from '@/platform/sessionRecording';
 

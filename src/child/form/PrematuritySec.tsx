@@ -7,9 +7,9 @@ import { childStyles } from '@/child/form/childStyles';
 import { CHILD_TEXTS } from '@/child/form/childTexts';
 import { NumberInput } from '@/child/form/NumberInput';
 import { RadioButtons } from '@/child/form/RadioButtons';
-import { DefaultText } from '@/components/DefaultText';
+import { FormStyle } from '@/components/form/FormStyle';
 import type { FormOption } from '@/components/form/options';
-import { FormStyle } from '@/components/FormStyle';
+import { DefaultText } from '@/components/text/DefaultText';
 import { nameScreen } from '@/platform/sessionRecording';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
 

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { DefaultText } from '@/components/DefaultText';
+import { Touchable } from '@/components/button/Touchable';
+import { FormStyle } from '@/components/form/FormStyle';
 import type { FormOption } from '@/components/form/options';
-import { FormStyle } from '@/components/FormStyle';
-import { RadioMark } from '@/components/RadioMark';
-import { Touchable } from '@/components/Touchable';
-import { Picture } from '@/platform/Picture';
+import { RadioMark } from '@/components/form/RadioMark';
+import { DefaultText } from '@/components/text/DefaultText';
 import { hideFromRecording } from '@/platform/hideFromRecording';
+import { Picture } from '@/platform/Picture';
 import { Colors } from '@/theme/Colors';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
 

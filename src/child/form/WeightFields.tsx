@@ -6,11 +6,11 @@ import { POUNDS, weightUnits } from '@/child/form/childOptions';
 import { CHILD_TEXTS } from '@/child/form/childTexts';
 import { NumberInput } from '@/child/form/NumberInput';
 import type { SetAnswer } from '@/child/form/useFormRecord';
-import { DefaultText } from '@/components/DefaultText';
 import { ChoiceField } from '@/components/form/ChoiceField';
+import { FormStyle } from '@/components/form/FormStyle';
 import { optionOf } from '@/components/form/options';
 import { pickOption } from '@/components/form/pickOption';
-import { FormStyle } from '@/components/FormStyle';
+import { DefaultText } from '@/components/text/DefaultText';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
 
 type Props = { form: ChildForm; set: SetAnswer };

@@ -1,8 +1,9 @@
 import { expect, test } from 'vitest';
 
 import { createInput, emptyForm, hasClinical, hasGeneral, profileForm, updateInput } from '@/child/form/childForm';
-import { genderOptions, invitedRelationOptions, relationOptions, yesNoOptions } from '@/child/form/childOptions';
+import { genderOptions, yesNoOptions } from '@/child/form/childOptions';
 import type { Child } from '@/common/types';
+import { invitedRelationOptions, relationOptions } from '@/components/child/relations';
 
 const [yes, no] = yesNoOptions;
 const answered = {

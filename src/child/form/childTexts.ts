@@ -10,7 +10,6 @@ export const CHILD_TEXTS = {
   invalidDate: 'Please select valid date',
   race: 'Race/Ethnicity',
   raceInfo: QMSTATICTEXTS.raceEthinicity,
-  relation: 'Your Relation to the child',
   zipCode: 'Zip Code (optional)',
   zipCodePlaceholder: 'e.g. 20201',
   zipCodeNote: ZIPINFO,

@@ -1,8 +1,8 @@
-import { ChildAvatar } from '@/child/ChildAvatar';
 import type { ChildPhoto } from '@/child/saving/childPhoto';
 import { initialsOf } from '@/common/utils/childNames';
 import { splitName } from '@/common/utils/text';
-import { Touchable } from '@/components/Touchable';
+import { Touchable } from '@/components/button/Touchable';
+import { ChildAvatar } from '@/components/child/ChildAvatar';
 
 type Props = { img: ChildPhoto; onPress: () => void; name: string };
 

@@ -8,9 +8,9 @@ import { PrematuritySec } from '@/child/form/PrematuritySec';
 import { RadioButtons } from '@/child/form/RadioButtons';
 import type { SetAnswer } from '@/child/form/useFormRecord';
 import { WeightFields } from '@/child/form/WeightFields';
-import { ButtonPrimary } from '@/components/ButtonPrimary';
-import { DefaultText } from '@/components/DefaultText';
-import { FormStyle } from '@/components/FormStyle';
+import { ButtonPrimary } from '@/components/button/ButtonPrimary';
+import { FormStyle } from '@/components/form/FormStyle';
+import { DefaultText } from '@/components/text/DefaultText';
 import { showAlert } from '@/platform/alert';
 import { storage } from '@/platform/storage';
 

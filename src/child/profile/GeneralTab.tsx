@@ -5,10 +5,10 @@ import { childStyles } from '@/child/form/childStyles';
 import { CHILD_TEXTS } from '@/child/form/childTexts';
 import { GeneralFields } from '@/child/form/GeneralFields';
 import type { SetAnswer } from '@/child/form/useFormRecord';
-import { ButtonPrimary } from '@/components/ButtonPrimary';
-import { DefaultText } from '@/components/DefaultText';
-import { FormStyle } from '@/components/FormStyle';
-import { InputContainer } from '@/components/InputContainer';
+import { ButtonPrimary } from '@/components/button/ButtonPrimary';
+import { FormStyle } from '@/components/form/FormStyle';
+import { InputContainer } from '@/components/form/InputContainer';
+import { DefaultText } from '@/components/text/DefaultText';
 
 type Props = { form: ChildForm; set: SetAnswer; onPress: () => void };
 

@@ -5,7 +5,7 @@ import { ChildProfilePic } from '@/child/profile/ChildProfilePic';
 import type { ChildPhoto } from '@/child/saving/childPhoto';
 import { splitName } from '@/common/utils/text';
 import { LibraryAccessSheet } from '@/components/picker/LibraryAccessSheet';
-import { QMActionSheet } from '@/components/QMActionSheet';
+import { QMActionSheet } from '@/components/sheet/QMActionSheet';
 import { checkGalleryPermission } from '@/services/media';
 
 type Props = { photo: ChildPhoto; setPhoto: (photo: ChildPhoto) => void; name: string };

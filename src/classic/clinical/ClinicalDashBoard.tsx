@@ -14,10 +14,10 @@ import trendReportQuery, {
 } from '@/clinical/operations/__generated__/APIsGetTrendReportQuery.graphql';
 import type { DashboardRoutes, ScreenProps } from '@/common/routes';
 import { useOnFocus } from '@/common/useOnFocus';
-import { CardCarousel } from '@/components/CardCarousel';
-import { Disclaimer } from '@/components/Disclaimer';
-import { LoadWaiting } from '@/components/LoadWaiting';
-import { QMActionSheet } from '@/components/QMActionSheet';
+import { CardCarousel } from '@/components/carousel/CardCarousel';
+import { LoadWaiting } from '@/components/loading/LoadWaiting';
+import { QMActionSheet } from '@/components/sheet/QMActionSheet';
+import { Disclaimer } from '@/components/text/Disclaimer';
 import { nameScreen } from '@/platform/sessionRecording';
 import { analyticsClient } from '@/services/analyticsClient';
 import { fetchQuery } from '@/services/GraphqlClient';

@@ -5,8 +5,8 @@ import { cards } from '@/classic/clinical/cards';
 import { Faded } from '@/classic/clinical/Faded';
 import { navigateToJournalEntry } from '@/common/NavigationShortcuts';
 import type { Navigation } from '@/common/routes';
-import { ButtonPrimary } from '@/components/ButtonPrimary';
-import { DefaultText } from '@/components/DefaultText';
+import { ButtonPrimary } from '@/components/button/ButtonPrimary';
+import { DefaultText } from '@/components/text/DefaultText';
 import { FONT_TYPE } from '@/theme/Fonts';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
 

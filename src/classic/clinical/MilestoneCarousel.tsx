@@ -15,8 +15,8 @@ import getMilestoneProgressReport, {
 import { FeatureFlags } from '@/common/FeatureFlags';
 import type { Navigation } from '@/common/routes';
 import { isEmpty } from '@/common/utils/text';
-import { CardCarousel } from '@/components/CardCarousel';
-import { LoadWaiting } from '@/components/LoadWaiting';
+import { CardCarousel } from '@/components/carousel/CardCarousel';
+import { LoadWaiting } from '@/components/loading/LoadWaiting';
 import { fetchQuery } from '@/services/GraphqlClient';
 import type { Failure } from '@/services/outcome';
 import { useChildData } from '@/store/useChildData';

@@ -8,9 +8,9 @@ import { Enums } from '@/common/Enums';
 import { FeatureFlags } from '@/common/FeatureFlags';
 import { navigateToMilestones } from '@/common/NavigationShortcuts';
 import type { MilestoneAgeGroup, Navigation } from '@/common/routes';
-import { ChevronIcon } from '@/components/ChevronIcon';
-import { DefaultText } from '@/components/DefaultText';
-import { Touchable } from '@/components/Touchable';
+import { Touchable } from '@/components/button/Touchable';
+import { ChevronIcon } from '@/components/icon/ChevronIcon';
+import { DefaultText } from '@/components/text/DefaultText';
 import queryAllAgeGroup, {
   type APIsChildAllAgeGroupQuery,
 } from '@/milestones/operations/__generated__/APIsChildAllAgeGroupQuery.graphql';

@@ -6,8 +6,8 @@ import { type Column, columnsFrom, onCard } from '@/classic/clinical/progressCol
 import { AreaNames, ProgressColumn, ProgressLegend, squareFor } from '@/classic/clinical/ProgressGrid';
 import { FeatureFlags } from '@/common/FeatureFlags';
 import type { Navigation } from '@/common/routes';
-import { DefaultText } from '@/components/DefaultText';
-import { Touchable } from '@/components/Touchable';
+import { Touchable } from '@/components/button/Touchable';
+import { DefaultText } from '@/components/text/DefaultText';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
 
 /** What a card leaves free at the sides, and for the card after it */

@@ -11,10 +11,10 @@ import getMoodReport, {
 } from '@/clinical/operations/__generated__/APIsGetMoodReportQuery.graphql';
 import { navigateToJournalEntry } from '@/common/NavigationShortcuts';
 import type { Navigation } from '@/common/routes';
-import { ButtonPrimary } from '@/components/ButtonPrimary';
-import { DefaultText } from '@/components/DefaultText';
-import { ImageIcon } from '@/components/ImageIcon';
-import { LoadWaiting } from '@/components/LoadWaiting';
+import { ButtonPrimary } from '@/components/button/ButtonPrimary';
+import { ImageIcon } from '@/components/icon/ImageIcon';
+import { LoadWaiting } from '@/components/loading/LoadWaiting';
+import { DefaultText } from '@/components/text/DefaultText';
 import { showAlert } from '@/platform/alert';
 import { Picture } from '@/platform/Picture';
 import { fetchQuery } from '@/services/GraphqlClient';

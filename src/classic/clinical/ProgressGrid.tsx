@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { milestones, milestonesItems } from '@/classic/clinical/ClinicalCardData';
 import { type Column, SHOWN } from '@/classic/clinical/progressColumns';
 import { Enums } from '@/common/Enums';
-import { DefaultText } from '@/components/DefaultText';
+import { DefaultText } from '@/components/text/DefaultText';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
 import { FONT_SIZE } from '@/theme/StyleMetrics';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { useOnFocus } from '@/common/useOnFocus';
 import { AgeSelection } from '@/components/ageGroups/AgeSelection';
-import { QMActionSheet } from '@/components/QMActionSheet';
+import { QMActionSheet } from '@/components/sheet/QMActionSheet';
 import ageBracketQuery, {
   type APIsDashboardNewAgeBracketQuery,
 } from '@/library/operations/__generated__/APIsDashboardNewAgeBracketQuery.graphql';

@@ -9,11 +9,11 @@ import { ClassicImages } from '@/classic/pictures';
 import type { Navigation } from '@/common/routes';
 import type { Child } from '@/common/types';
 import { childAgeInMonths } from '@/common/utils/dates';
-import { CardCarousel } from '@/components/CardCarousel';
-import { DefaultText } from '@/components/DefaultText';
-import { LoadWaiting } from '@/components/LoadWaiting';
+import { CardCarousel } from '@/components/carousel/CardCarousel';
+import { LoadWaiting } from '@/components/loading/LoadWaiting';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
-import { TextConstant } from '@/components/TextConstant';
+import { DefaultText } from '@/components/text/DefaultText';
+import { TextConstant } from '@/components/text/TextConstant';
 import activitiesQuery, {
   type APIsDashboardDevelopmentalActivitiesQuery,
 } from '@/library/operations/__generated__/APIsDashboardDevelopmentalActivitiesQuery.graphql';

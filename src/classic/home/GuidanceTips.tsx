@@ -7,12 +7,12 @@ import { currentAgeGroup } from '@/classic/home/currentAgeGroup';
 import { Enums } from '@/common/Enums';
 import { navigateToTips } from '@/common/NavigationShortcuts';
 import type { Navigation } from '@/common/routes';
-import { CardCarousel } from '@/components/CardCarousel';
-import { DefaultText } from '@/components/DefaultText';
-import { LoadFailed } from '@/components/LoadFailed';
+import { CardCarousel } from '@/components/carousel/CardCarousel';
+import { LoadFailed } from '@/components/loading/LoadFailed';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
-import { QMActionSheet } from '@/components/QMActionSheet';
-import { ReadMoreText } from '@/components/ReadMoreText';
+import { QMActionSheet } from '@/components/sheet/QMActionSheet';
+import { DefaultText } from '@/components/text/DefaultText';
+import { ReadMoreText } from '@/components/text/ReadMoreText';
 import getAgeGroupsForTipsQuery, {
   type APIsDashboardGetAgeGroupsForTipsQuery,
 } from '@/library/operations/__generated__/APIsDashboardGetAgeGroupsForTipsQuery.graphql';

@@ -14,8 +14,8 @@ import {
 } from '@/common/NavigationShortcuts';
 import type { Navigation } from '@/common/routes';
 import { childAgeInMonths } from '@/common/utils/dates';
-import { DefaultText } from '@/components/DefaultText';
-import { Touchable } from '@/components/Touchable';
+import { Touchable } from '@/components/button/Touchable';
+import { DefaultText } from '@/components/text/DefaultText';
 import { showAlert } from '@/platform/alert';
 import { Picture } from '@/platform/Picture';
 import { useStoreState } from '@/store/hooks';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { ClassicImages } from '@/classic/pictures';
-import { DefaultText } from '@/components/DefaultText';
+import { DefaultText } from '@/components/text/DefaultText';
 import { Picture } from '@/platform/Picture';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';

@@ -9,13 +9,14 @@ import { Enums } from '@/common/Enums';
 import { navigateToCaregiver, navigateToJournalEntry, navigateToMilestones } from '@/common/NavigationShortcuts';
 import type { Navigation } from '@/common/routes';
 import type { Child } from '@/common/types';
-import { ButtonPrimary } from '@/components/ButtonPrimary';
-import { CardCarousel } from '@/components/CardCarousel';
-import { DefaultText } from '@/components/DefaultText';
-import { LoadWaiting } from '@/components/LoadWaiting';
+import { ButtonPrimary } from '@/components/button/ButtonPrimary';
+import { CardCarousel } from '@/components/carousel/CardCarousel';
+import { LoadWaiting } from '@/components/loading/LoadWaiting';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
-import { QMActionSheet } from '@/components/QMActionSheet';
+import { createScreening } from '@/components/screening/screeningStartHelpers';
+import { QMActionSheet } from '@/components/sheet/QMActionSheet';
 import { SheetScroll } from '@/components/sheet/SheetScroll';
+import { DefaultText } from '@/components/text/DefaultText';
 import todoItemDismissMutation, {
   type APIsDashboardtodoItemDismissMutation,
 } from '@/library/operations/__generated__/APIsDashboardtodoItemDismissMutation.graphql';
@@ -24,7 +25,6 @@ import todoItemsQuery, {
 } from '@/library/operations/__generated__/APIsDashboardTodoItemsQuery.graphql';
 import { showAlert } from '@/platform/alert';
 import createScreeningMutation from '@/screening/operations/__generated__/APIsCreateScreeningMutation.graphql';
-import { createScreening } from '@/screening/screeningStartHelpers';
 import { analyticsClient } from '@/services/analyticsClient';
 import { fetchQuery, sendMutation } from '@/services/GraphqlClient';
 import { useChildData } from '@/store/useChildData';

@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { Ring } from '@/classic/Ring';
 import type { MilestoneAgeGroup, Navigation } from '@/common/routes';
-import { AnimatableView } from '@/components/AnimatableView';
-import { DefaultText } from '@/components/DefaultText';
-import { Touchable } from '@/components/Touchable';
+import { AnimatableView } from '@/components/animation/AnimatableView';
+import { Touchable } from '@/components/button/Touchable';
+import { DefaultText } from '@/components/text/DefaultText';
 import { Colors } from '@/theme/Colors';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
 

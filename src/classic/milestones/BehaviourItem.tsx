@@ -6,9 +6,9 @@ import { ReferenceMedia, SavedMedia } from '@/classic/milestones/MilestoneMedia'
 import { saveMilestone } from '@/classic/milestones/saveMilestone';
 import type { Milestone, MilestoneMedium } from '@/classic/milestones/types';
 import { Enums } from '@/common/Enums';
-import { DefaultText } from '@/components/DefaultText';
-import { isFile, type OneFile, QMMediaPicker } from '@/components/QMMediaPicker';
-import { SaveButton } from '@/components/SaveButton';
+import { SaveButton } from '@/components/button/SaveButton';
+import { isFile, type OneFile, QMMediaPicker } from '@/components/picker/QMMediaPicker';
+import { DefaultText } from '@/components/text/DefaultText';
 import { Picture } from '@/platform/Picture';
 import { usePress } from '@/store/usePress';
 import { Colors } from '@/theme/Colors';

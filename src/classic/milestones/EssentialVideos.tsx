@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
 import type { PickedMedia, UploadTarget } from '@/common/types';
-import type { MilestoneSheetProps } from '@/components/classicScreens';
-import { QMAddMoreMediaPicker } from '@/components/QMAddMoreMediaPicker';
-import { SaveButton } from '@/components/SaveButton';
+import { SaveButton } from '@/components/button/SaveButton';
+import type { MilestoneSheetProps } from '@/components/navigation/classicScreens';
+import { QMAddMoreMediaPicker } from '@/components/picker/QMAddMoreMediaPicker';
 import { constructFileMedia } from '@/components/upload/MediaUploadData';
 import { sendFiles } from '@/components/upload/sendFiles';
 import mutationMediaDelete, {

@@ -2,11 +2,11 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import type { Milestone } from '@/classic/milestones/types';
 import { Enums } from '@/common/Enums';
-import { ImageComponent } from '@/components/ImageComponent';
-import { MediaPicker } from '@/components/MediaPicker';
+import { ImageComponent } from '@/components/media/ImageComponent';
 import { MediaFrame } from '@/components/picker/MediaFrame';
-import { QMVideoPlayer } from '@/components/QMVideoPlayer';
-import { YouTubePlayer } from '@/components/YouTubePlayer';
+import { MediaPicker } from '@/components/picker/MediaPicker';
+import { QMVideoPlayer } from '@/components/video/QMVideoPlayer';
+import { YouTubePlayer } from '@/components/video/YouTubePlayer';
 
 const { IMAGE, VIDEO } = Enums.BehaviourFileKind;
 

@@ -8,14 +8,14 @@ import { type Milestone, milestoneIdOf } from '@/classic/milestones/types';
 import { TIMEFRAME_INFO } from '@/common/Constants';
 import { Enums } from '@/common/Enums';
 import { buildDateToSQLFmt } from '@/common/utils/dates';
-import { DefaultText } from '@/components/DefaultText';
+import { SaveButton } from '@/components/button/SaveButton';
+import { Touchable } from '@/components/button/Touchable';
 import { ChoiceField } from '@/components/form/ChoiceField';
 import type { FormOption } from '@/components/form/options';
 import { pickOption } from '@/components/form/pickOption';
-import { ImageIcon } from '@/components/ImageIcon';
-import { OrLine } from '@/components/OrLine';
-import { SaveButton } from '@/components/SaveButton';
-import { Touchable } from '@/components/Touchable';
+import { ImageIcon } from '@/components/icon/ImageIcon';
+import { DefaultText } from '@/components/text/DefaultText';
+import { OrLine } from '@/components/text/OrLine';
 import queryTimeframeWindow, {
   type APIsChildBehaviourTimeframeQuery,
 } from '@/milestones/operations/__generated__/APIsChildBehaviourTimeframeQuery.graphql';

@@ -1,9 +1,9 @@
 import { StyleSheet, useWindowDimensions } from 'react-native';
 
 import { uncheckMilestone } from '@/classic/milestones/saveMilestone';
-import { DefaultText } from '@/components/DefaultText';
-import { IconComponent } from '@/components/IconComponent';
-import { Touchable } from '@/components/Touchable';
+import { Touchable } from '@/components/button/Touchable';
+import { IconComponent } from '@/components/icon/IconComponent';
+import { DefaultText } from '@/components/text/DefaultText';
 import type { SetJournals } from '@/journal/post/SetJournals';
 import { showAlert } from '@/platform/alert';
 import { Picture } from '@/platform/Picture';

@@ -1,6 +1,6 @@
 import { milestoneIdOf, type Milestone } from '@/classic/milestones/types';
+import { saveInTurn } from '@/components/milestone/saves';
 import { postMilestoneFile } from '@/components/upload/milestoneFile';
-import { saveInTurn } from '@/milestones/answer/saves';
 import mutationUncheckBehaviour, {
   type APIsUncheckReasonBehaviourModalMutation,
 } from '@/milestones/operations/__generated__/APIsUncheckReasonBehaviourModalMutation.graphql';

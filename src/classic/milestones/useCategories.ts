@@ -1,7 +1,7 @@
 import type { Milestone, MilestoneMedium } from '@/classic/milestones/types';
 import type { MilestoneAgeGroup } from '@/common/routes';
 import { nodesOf } from '@/common/utils/lists';
-import { readAfterSaves } from '@/milestones/answer/saves';
+import { readAfterSaves } from '@/components/milestone/saves';
 import behaviourResponseMediaQuery, {
   type APIsBehaviourMediaResponseQuery,
 } from '@/milestones/operations/__generated__/APIsBehaviourMediaResponseQuery.graphql';

@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { AnimatableView } from '@/components/AnimatableView';
-import { DefaultText } from '@/components/DefaultText';
-import { FadingLayer } from '@/components/FadingLayer';
-import { Touchable } from '@/components/Touchable';
+import { AnimatableView } from '@/components/animation/AnimatableView';
+import { Touchable } from '@/components/button/Touchable';
+import { FadingLayer } from '@/components/layer/FadingLayer';
+import { DefaultText } from '@/components/text/DefaultText';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
 import { fontPixel } from '@/theme/normalize';

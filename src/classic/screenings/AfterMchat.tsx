@@ -5,11 +5,11 @@ import { isMchatPass } from '@/classic/screenings/MCHATScreeningCard';
 import { nextDateText } from '@/classic/screenings/nextWindow';
 import type { Screening } from '@/classic/screenings/useChildScreenings';
 import { Enums } from '@/common/Enums';
-import { ButtonPrimary } from '@/components/ButtonPrimary';
-import { DefaultText } from '@/components/DefaultText';
+import { ButtonPrimary } from '@/components/button/ButtonPrimary';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
-import { OrLine } from '@/components/OrLine';
-import { QMActionSheet } from '@/components/QMActionSheet';
+import { QMActionSheet } from '@/components/sheet/QMActionSheet';
+import { DefaultText } from '@/components/text/DefaultText';
+import { OrLine } from '@/components/text/OrLine';
 import { Colors } from '@/theme/Colors';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
 

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Child } from '@/common/types';
 import { childAgeString } from '@/common/utils/dates';
-import { ButtonPrimary } from '@/components/ButtonPrimary';
-import { DefaultText } from '@/components/DefaultText';
+import { ButtonPrimary } from '@/components/button/ButtonPrimary';
+import { DefaultText } from '@/components/text/DefaultText';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
 import { FONT_SIZE } from '@/theme/StyleMetrics';

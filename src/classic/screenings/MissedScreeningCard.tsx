@@ -4,12 +4,12 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Screening } from '@/classic/screenings/useChildScreenings';
 import { Enums } from '@/common/Enums';
-import { ChevronIcon } from '@/components/ChevronIcon';
-import { ClinicalStyles } from '@/components/ClinicalStyles';
-import { DefaultText } from '@/components/DefaultText';
-import { IconComponent } from '@/components/IconComponent';
-import { TextConstant } from '@/components/TextConstant';
-import { Touchable } from '@/components/Touchable';
+import { Touchable } from '@/components/button/Touchable';
+import { ChevronIcon } from '@/components/icon/ChevronIcon';
+import { IconComponent } from '@/components/icon/IconComponent';
+import { ClinicalStyles } from '@/components/screening/ClinicalStyles';
+import { DefaultText } from '@/components/text/DefaultText';
+import { TextConstant } from '@/components/text/TextConstant';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
 import { FONT_SIZE, IconType } from '@/theme/StyleMetrics';

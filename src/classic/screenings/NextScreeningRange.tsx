@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { nextWindow } from '@/classic/screenings/nextWindow';
 import { isMissed, type Screening } from '@/classic/screenings/useChildScreenings';
-import { DefaultText } from '@/components/DefaultText';
+import { DefaultText } from '@/components/text/DefaultText';
 import { FONT_TYPE } from '@/theme/Fonts';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
 

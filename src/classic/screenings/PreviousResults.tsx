@@ -10,8 +10,8 @@ import { isMissed, type Screening } from '@/classic/screenings/useChildScreening
 import { useMchatStart } from '@/classic/screenings/useMchatStart';
 import type { ScreeningRoutes, ScreenProps } from '@/common/routes';
 import { useOnFocus } from '@/common/useOnFocus';
-import { ButtonPrimary } from '@/components/ButtonPrimary';
-import { Disclaimer } from '@/components/Disclaimer';
+import { ButtonPrimary } from '@/components/button/ButtonPrimary';
+import { Disclaimer } from '@/components/text/Disclaimer';
 import { nameScreen } from '@/platform/sessionRecording';
 import { autismHistory } from '@/screening/hub/autismHistory';
 

@@ -5,7 +5,7 @@ import { tabStyles } from '@/classic/screenings/tabStyles';
 import type { Screening } from '@/classic/screenings/useChildScreenings';
 import type { ScreeningRoutes, ScreenProps } from '@/common/routes';
 import { useOnFocus } from '@/common/useOnFocus';
-import { Disclaimer } from '@/components/Disclaimer';
+import { Disclaimer } from '@/components/text/Disclaimer';
 import { nameScreen } from '@/platform/sessionRecording';
 
 /** All developmental results of a child, newest first. */

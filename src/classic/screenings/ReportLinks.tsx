@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
-import { ClinicalStyles } from '@/components/ClinicalStyles';
-import { DefaultText } from '@/components/DefaultText';
-import { ImageIcon } from '@/components/ImageIcon';
+import { Touchable } from '@/components/button/Touchable';
+import { ImageIcon } from '@/components/icon/ImageIcon';
 import { chevronArrowStyles } from '@/components/navigation/chevronArrowStyles';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
-import { Touchable } from '@/components/Touchable';
-import { useReportFile } from '@/components/useReportFile';
+import { ClinicalStyles } from '@/components/screening/ClinicalStyles';
+import { useReportFile } from '@/components/screening/useReportFile';
+import { DefaultText } from '@/components/text/DefaultText';
 import { Picture } from '@/platform/Picture';
 import { Colors } from '@/theme/Colors';
 import { FONT_SIZE } from '@/theme/StyleMetrics';

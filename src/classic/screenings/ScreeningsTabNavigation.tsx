@@ -7,7 +7,7 @@ import { Development } from '@/classic/screenings/Development';
 import { Enums } from '@/common/Enums';
 import { navigateToHome } from '@/common/NavigationShortcuts';
 import type { ScreeningRoutes, ScreenProps } from '@/common/routes';
-import { CustomTabBar } from '@/components/CustomTabBar';
+import { CustomTabBar } from '@/components/navigation/CustomTabBar';
 import { useWayBack } from '@/components/navigation/useWayBack';
 import { tabPages } from '@/platform/tabPages';
 import { Colors } from '@/theme/Colors';

@@ -8,9 +8,9 @@ import { SWYC } from '@/classic/screenings/SWYC';
 import type { Screening } from '@/classic/screenings/useChildScreenings';
 import { Enums } from '@/common/Enums';
 import type { Navigation, ScreeningRoutes } from '@/common/routes';
-import { DefaultText } from '@/components/DefaultText';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
-import { QMActionSheet } from '@/components/QMActionSheet';
+import { QMActionSheet } from '@/components/sheet/QMActionSheet';
+import { DefaultText } from '@/components/text/DefaultText';
 import { swycVerdict } from '@/screening/hub/swycVerdict';
 import { Colors } from '@/theme/Colors';
 

@@ -2,9 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 
 import { Enums } from '@/common/Enums';
 import type { Navigation, ScreeningRoutes } from '@/common/routes';
+import { createFollowup, createScreening } from '@/components/screening/screeningStartHelpers';
 import createScreeningMutation from '@/screening/operations/__generated__/APIsCreateScreeningMutation.graphql';
 import mutationFollowup from '@/screening/operations/__generated__/APIsFollowupAssessmentMutation.graphql';
-import { createFollowup, createScreening } from '@/screening/screeningStartHelpers';
 import { analyticsClient } from '@/services/analyticsClient';
 import { useStoreState } from '@/store/hooks';
 import { usePress } from '@/store/usePress';

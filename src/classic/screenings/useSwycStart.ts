@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 
 import { Enums } from '@/common/Enums';
 import type { Navigation, ScreeningRoutes } from '@/common/routes';
+import { createScreening } from '@/components/screening/screeningStartHelpers';
 import createScreeningMutation from '@/screening/operations/__generated__/APIsCreateScreeningMutation.graphql';
-import { createScreening } from '@/screening/screeningStartHelpers';
 import { analyticsClient } from '@/services/analyticsClient';
 import { useStoreState } from '@/store/hooks';
 import { usePress } from '@/store/usePress';

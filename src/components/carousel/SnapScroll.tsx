@@ -2,8 +2,8 @@ import { type ReactNode, type Ref, useImperativeHandle, useLayoutEffect, useRef,
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View, type ViewStyle } from 'react-native';
 
 import { CardDistance } from '@/components/carousel/CardDistance';
+import { useArrowKeys } from '@/components/carousel/useArrowKeys';
 import { useMouseSwipe } from '@/components/carousel/useMouseSwipe';
-import { useArrowKeys } from '@/components/useArrowKeys';
 import { isWeb } from '@/platform/system';
 
 export type RenderCard<Entry> = (card: { item: Entry; index: number }) => ReactNode;

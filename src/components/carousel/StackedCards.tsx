@@ -3,7 +3,7 @@ import { Animated, StyleSheet, type ViewStyle } from 'react-native';
 
 import { CardDistance } from '@/components/carousel/CardDistance';
 import type { CardsProps } from '@/components/carousel/SnapScroll';
-import { useArrowKeys } from '@/components/useArrowKeys';
+import { useArrowKeys } from '@/components/carousel/useArrowKeys';
 import { DragView } from '@/platform/DragView';
 import { isWeb } from '@/platform/system';
 

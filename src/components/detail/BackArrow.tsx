@@ -2,8 +2,8 @@ import { use } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
-import { IconComponent } from '@/components/IconComponent';
-import { Touchable } from '@/components/Touchable';
+import { Touchable } from '@/components/button/Touchable';
+import { IconComponent } from '@/components/icon/IconComponent';
 import { Colors } from '@/theme/Colors';
 import { IconType } from '@/theme/StyleMetrics';
 

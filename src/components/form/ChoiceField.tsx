@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { PictureSource } from '@/assets/picture';
-import { DefaultText } from '@/components/DefaultText';
-import { FormStyle } from '@/components/FormStyle';
-import { Touchable } from '@/components/Touchable';
+import { Touchable } from '@/components/button/Touchable';
+import { FormStyle } from '@/components/form/FormStyle';
+import { DefaultText } from '@/components/text/DefaultText';
 import { hideFromRecording } from '@/platform/hideFromRecording';
 import { Picture } from '@/platform/Picture';
 import { Colors } from '@/theme/Colors';

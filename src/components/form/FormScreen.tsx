@@ -2,10 +2,10 @@ import type { PropsWithChildren, ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { BottomContainer } from '@/components/BottomContainer';
-import { DefaultText } from '@/components/DefaultText';
 import { AboveKeyboard } from '@/components/form/AboveKeyboard';
-import { TopContainer } from '@/components/TopContainer';
+import { BottomContainer } from '@/components/form/BottomContainer';
+import { TopContainer } from '@/components/form/TopContainer';
+import { DefaultText } from '@/components/text/DefaultText';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
 import { FONT_SIZE } from '@/theme/StyleMetrics';

@@ -1,12 +1,12 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
-import { DefaultText } from '@/components/DefaultText';
 import { ChoiceField } from '@/components/form/ChoiceField';
+import { FormStyle } from '@/components/form/FormStyle';
 import { type FormOption, optionOf } from '@/components/form/options';
 import { pickOption } from '@/components/form/pickOption';
-import { FormStyle } from '@/components/FormStyle';
-import { ImageIcon } from '@/components/ImageIcon';
+import { ImageIcon } from '@/components/icon/ImageIcon';
+import { DefaultText } from '@/components/text/DefaultText';
 
 type Props = {
   label: string;

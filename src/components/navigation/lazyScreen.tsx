@@ -1,7 +1,7 @@
 import { useEffect, useState, type ComponentType, type FunctionComponent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { LoadFailed } from '@/components/LoadFailed';
+import { LoadFailed } from '@/components/loading/LoadFailed';
 import { Colors } from '@/theme/Colors';
 
 type LazyScreen<Props> = FunctionComponent<Props> & {

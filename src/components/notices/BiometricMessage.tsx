@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import type { Navigation } from '@/common/routes';
-import { DefaultText } from '@/components/DefaultText';
+import { DefaultText } from '@/components/text/DefaultText';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
 

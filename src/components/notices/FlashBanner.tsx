@@ -4,10 +4,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ImagesFile } from '@/assets/Images';
 import { links } from '@/common/links';
-import { DefaultText } from '@/components/DefaultText';
-import { FadingLayer } from '@/components/FadingLayer';
-import { IconComponent } from '@/components/IconComponent';
-import { Touchable } from '@/components/Touchable';
+import { Touchable } from '@/components/button/Touchable';
+import { IconComponent } from '@/components/icon/IconComponent';
+import { FadingLayer } from '@/components/layer/FadingLayer';
+import { DefaultText } from '@/components/text/DefaultText';
 import { Picture } from '@/platform/Picture';
 import { openUrl } from '@/services/share';
 import { Colors } from '@/theme/Colors';

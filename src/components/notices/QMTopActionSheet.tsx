@@ -2,8 +2,8 @@ import { StatusBar } from 'expo-status-bar';
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Animated, type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native';
 
-import { Layer } from '@/components/Layer';
-import { Touchable } from '@/components/Touchable';
+import { Touchable } from '@/components/button/Touchable';
+import { Layer } from '@/components/layer/Layer';
 import { DragView } from '@/platform/DragView';
 import { useWindowInsets } from '@/platform/edges';
 import { isWeb } from '@/platform/system';

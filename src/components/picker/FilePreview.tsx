@@ -1,7 +1,7 @@
-import { ImageComponent } from '@/components/ImageComponent';
-import { MediaPicker } from '@/components/MediaPicker';
-import { QMVideoPlayer } from '@/components/QMVideoPlayer';
+import { ImageComponent } from '@/components/media/ImageComponent';
+import { MediaPicker } from '@/components/picker/MediaPicker';
 import { isVideoType } from '@/components/upload/mimeType';
+import { QMVideoPlayer } from '@/components/video/QMVideoPlayer';
 
 type Props = { file: { path: string; mime?: string } };
 

@@ -1,5 +1,5 @@
-import { GalleryPermissionPopup } from '@/components/GalleryPermissionPopup';
-import { QMActionSheet } from '@/components/QMActionSheet';
+import { GalleryPermissionPopup } from '@/components/picker/GalleryPermissionPopup';
+import { QMActionSheet } from '@/components/sheet/QMActionSheet';
 
 type Props = { open: boolean; onClose: () => void };
 

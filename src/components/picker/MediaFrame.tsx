@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { IconComponent } from '@/components/IconComponent';
-import { MediaPicker } from '@/components/MediaPicker';
-import { Touchable } from '@/components/Touchable';
+import { Touchable } from '@/components/button/Touchable';
+import { IconComponent } from '@/components/icon/IconComponent';
+import { MediaPicker } from '@/components/picker/MediaPicker';
 import { Colors } from '@/theme/Colors';
 import { FONT_SIZE, IconType } from '@/theme/StyleMetrics';
 

@@ -2,10 +2,10 @@ import type { Dispatch, SetStateAction } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Enums } from '@/common/Enums';
-import { DefaultText } from '@/components/DefaultText';
-import { IconComponent } from '@/components/IconComponent';
+import { Touchable } from '@/components/button/Touchable';
+import { IconComponent } from '@/components/icon/IconComponent';
 import { VideoMemories } from '@/components/picker/VideoMemories';
-import { Touchable } from '@/components/Touchable';
+import { DefaultText } from '@/components/text/DefaultText';
 import getChildMemoriesQuery, {
   type MemoriesAPIsGetChildMemoriesQuery,
 } from '@/journal/operations/__generated__/MemoriesAPIsGetChildMemoriesQuery.graphql';

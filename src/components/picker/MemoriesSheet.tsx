@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
-import { ButtonPrimary } from '@/components/ButtonPrimary';
+import { ButtonPrimary } from '@/components/button/ButtonPrimary';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { PICKER_TEXTS } from '@/components/picker/pickerTexts';
-import { QMActionSheet } from '@/components/QMActionSheet';
+import { QMActionSheet } from '@/components/sheet/QMActionSheet';
 import type { Memory } from '@/journal/operations/MemoriesAPIs';
 import { Colors } from '@/theme/Colors';
 

@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
-import { DefaultText } from '@/components/DefaultText';
-import { MediaPicker } from '@/components/MediaPicker';
-import { Touchable } from '@/components/Touchable';
+import { Touchable } from '@/components/button/Touchable';
+import { MediaPicker } from '@/components/picker/MediaPicker';
+import { DefaultText } from '@/components/text/DefaultText';
 import { Picture } from '@/platform/Picture';
 import { Colors } from '@/theme/Colors';
 

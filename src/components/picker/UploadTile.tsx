@@ -1,10 +1,10 @@
 import { ActivityIndicator, type StyleProp, type ViewStyle } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
-import { DefaultText } from '@/components/DefaultText';
-import { MediaPicker } from '@/components/MediaPicker';
+import { Touchable } from '@/components/button/Touchable';
+import { MediaPicker } from '@/components/picker/MediaPicker';
 import { PICKER_TEXTS } from '@/components/picker/pickerTexts';
-import { Touchable } from '@/components/Touchable';
+import { DefaultText } from '@/components/text/DefaultText';
 import { Picture } from '@/platform/Picture';
 import { Colors } from '@/theme/Colors';
 

@@ -2,10 +2,10 @@ import { Dimensions, StyleSheet, View } from 'react-native';
 
 import type { PickedMedia } from '@/common/types';
 import { isEmpty } from '@/common/utils/text';
-import { DefaultText } from '@/components/DefaultText';
+import { VideoThumbnail } from '@/components/media/VideoThumbnail';
+import { QMAddMoreMediaPicker } from '@/components/picker/QMAddMoreMediaPicker';
 import { saveMemory } from '@/components/picker/saveMemory';
-import { QMAddMoreMediaPicker } from '@/components/QMAddMoreMediaPicker';
-import { VideoThumbnail } from '@/components/VideoThumbnail';
+import { DefaultText } from '@/components/text/DefaultText';
 import type { Memory } from '@/journal/operations/MemoriesAPIs';
 import { showAlert } from '@/platform/alert';
 import { useStoreActions, useStoreState } from '@/store/hooks';

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { Animated, Dimensions, StyleSheet, View } from 'react-native';
 
-import { Layer } from '@/components/Layer';
+import { Layer } from '@/components/layer/Layer';
 import { ContentAtTop } from '@/components/sheet/ContentAtTop';
 import { useSheetMotion } from '@/components/sheet/useSheetMotion';
 import { DragView, type DragViewProps } from '@/platform/DragView';

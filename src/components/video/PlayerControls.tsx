@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { DefaultText } from '@/components/DefaultText';
-import { Touchable } from '@/components/Touchable';
+import { Touchable } from '@/components/button/Touchable';
+import { DefaultText } from '@/components/text/DefaultText';
 import { clockTime } from '@/components/video/clockTime';
 import { SeekBar } from '@/components/video/SeekBar';
 import type { VideoState } from '@/components/video/VideoScreen';

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { useArrowKeys } from '@/components/useArrowKeys';
+import { useArrowKeys } from '@/components/carousel/useArrowKeys';
 import { clockTime } from '@/components/video/clockTime';
 import { DragView } from '@/platform/DragView';
 

@@ -3,8 +3,8 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { ImagesFile } from '@/assets/Images';
 import { CardDistance } from '@/components/carousel/CardDistance';
-import { ImageIcon } from '@/components/ImageIcon';
-import { QMVideoPlayer } from '@/components/QMVideoPlayer';
+import { ImageIcon } from '@/components/icon/ImageIcon';
+import { QMVideoPlayer } from '@/components/video/QMVideoPlayer';
 import { Picture } from '@/platform/Picture';
 
 type Props = {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { fingerReach, Touchable } from '@/components/Touchable';
+import { fingerReach, Touchable } from '@/components/button/Touchable';
 import { Colors } from '@/theme/Colors';
 import { responsivePercentage } from '@/theme/responsive';
 

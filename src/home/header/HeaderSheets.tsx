@@ -1,5 +1,5 @@
-import { ChildrenSheet } from '@/child/switcher/ChildrenSheet';
 import { createShared } from '@/common/createShared';
+import { ChildrenSheet } from '@/components/child/ChildrenSheet';
 import { InviteSheets } from '@/home/header/InviteSheets';
 
 const openSheet = createShared<'children' | 'invite' | null>(null);

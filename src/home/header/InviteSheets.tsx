@@ -5,8 +5,8 @@ import { QuickActionMenu } from '@/assets/Images';
 import { Enums } from '@/common/Enums';
 import { useInviteByLink } from '@/components/invite/useInviteByLink';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
-import { OptionsSheet } from '@/components/OptionsSheet';
-import { QMTitledActionSheet } from '@/components/QMTitledActionSheet';
+import { OptionsSheet } from '@/components/sheet/OptionsSheet';
+import { QMTitledActionSheet } from '@/components/sheet/QMTitledActionSheet';
 import inviteCaregiverMutation from '@/home/operations/__generated__/CaregiverAPIsInviteCaregiversMutation.graphql';
 import { useStoreState } from '@/store/hooks';
 

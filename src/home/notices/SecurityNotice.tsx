@@ -4,7 +4,7 @@ import type { Navigation } from '@/common/routes';
 import { BiometricMessage } from '@/components/notices/BiometricMessage';
 import { onCloseSecurityMsg } from '@/components/notices/onCloseSecurityMsg';
 import { QMTopActionSheet } from '@/components/notices/QMTopActionSheet';
-import { TextConstant } from '@/components/TextConstant';
+import { TextConstant } from '@/components/text/TextConstant';
 import { isIos } from '@/platform/system';
 import { useStoreActions } from '@/store/hooks';
 

@@ -1,6 +1,6 @@
 import type { ViewStyle } from 'react-native';
 
-import { ButtonFrame, type ButtonProps } from '@/components/ButtonFrame';
+import { ButtonFrame, type ButtonProps } from '@/components/button/ButtonFrame';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE, type FontFamily } from '@/theme/Fonts';
 

@@ -3,7 +3,7 @@ import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet
 
 import type { RootRoutes, ScreenProps } from '@/common/routes';
 import { useOnFocus } from '@/common/useOnFocus';
-import { DefaultText } from '@/components/DefaultText';
+import { DefaultText } from '@/components/text/DefaultText';
 import { ClinicalTeam } from '@/home/homeTexts';
 import { WhiteBackArrow } from '@/home/pages/WhiteBackArrow';
 import { Picture } from '@/platform/Picture';

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
 import type { PictureSource } from '@/assets/picture';
-import { DefaultText } from '@/components/DefaultText';
-import { Touchable } from '@/components/Touchable';
+import { Touchable } from '@/components/button/Touchable';
+import { DefaultText } from '@/components/text/DefaultText';
 import { Picture } from '@/platform/Picture';
 import { Colors } from '@/theme/Colors';
 import { FONT_SIZE } from '@/theme/StyleMetrics';

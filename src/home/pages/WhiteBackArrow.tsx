@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ImageIconFiles } from '@/assets/Images';
-import { Touchable } from '@/components/Touchable';
+import { Touchable } from '@/components/button/Touchable';
 import { homeTexts } from '@/home/homeTexts';
 import { Colors } from '@/theme/Colors';
 

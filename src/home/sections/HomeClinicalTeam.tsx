@@ -2,8 +2,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { Navigation } from '@/common/routes';
 import type { Clinician } from '@/common/types';
-import { DefaultText } from '@/components/DefaultText';
-import { Touchable } from '@/components/Touchable';
+import { Touchable } from '@/components/button/Touchable';
+import { DefaultText } from '@/components/text/DefaultText';
 import { ClinicalTeam, getStartedConst } from '@/home/homeTexts';
 import dismissGetClinicianMutation, {
   type HomeMainAPIsDismissClinicianMutation,

@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
-import { DefaultText } from '@/components/DefaultText';
-import { ImageIcon } from '@/components/ImageIcon';
+import { ImageIcon } from '@/components/icon/ImageIcon';
+import { DefaultText } from '@/components/text/DefaultText';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
 
 type Props = {

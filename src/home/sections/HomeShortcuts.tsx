@@ -10,8 +10,8 @@ import {
   navigateToTipsHome,
 } from '@/common/NavigationShortcuts';
 import type { Navigation } from '@/common/routes';
-import { DefaultText } from '@/components/DefaultText';
-import { Touchable } from '@/components/Touchable';
+import { Touchable } from '@/components/button/Touchable';
+import { DefaultText } from '@/components/text/DefaultText';
 import { HomeShortcutConst, homeTexts } from '@/home/homeTexts';
 import { HomeSectionsTitle } from '@/home/sections/HomeSectionsTitle';
 import { analyticsClient } from '@/services/analyticsClient';

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
 import { config } from '@/common/config';
-import { DefaultText } from '@/components/DefaultText';
-import { YouTubePlayer } from '@/components/YouTubePlayer';
+import { DefaultText } from '@/components/text/DefaultText';
+import { YouTubePlayer } from '@/components/video/YouTubePlayer';
 import type { FridayTopFive, SplashProps } from '@/home/splash/splashContents';
 import { SplashFrame } from '@/home/splash/SplashFrame';
 import { Colors } from '@/theme/Colors';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { QMAddMoreMediaPicker } from '@/components/QMAddMoreMediaPicker';
+import { QMAddMoreMediaPicker } from '@/components/picker/QMAddMoreMediaPicker';
 import type { useJournalAnswer } from '@/home/splash/useJournalAnswer';
 
 type Props = { entry: ReturnType<typeof useJournalAnswer>; labelColor: string };

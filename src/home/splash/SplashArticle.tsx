@@ -2,7 +2,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { HomeShortcutImages } from '@/assets/Images';
 import { navigateToArticles } from '@/common/NavigationShortcuts';
-import { DefaultText } from '@/components/DefaultText';
+import { DefaultText } from '@/components/text/DefaultText';
 import type { Article, SplashProps } from '@/home/splash/splashContents';
 import { SplashFrame } from '@/home/splash/SplashFrame';
 import { LowerEdge, SplashButton, SplashHeading, SplashPicture, TextBox } from '@/home/splash/SplashParts';

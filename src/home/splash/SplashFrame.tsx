@@ -2,7 +2,7 @@ import { StatusBar } from 'expo-status-bar';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { FadingLayer } from '@/components/FadingLayer';
+import { FadingLayer } from '@/components/layer/FadingLayer';
 import { SheetScroll } from '@/components/sheet/SheetScroll';
 import { CrossIcon } from '@/home/splash/CrossIcon';
 import { useWindowInsets } from '@/platform/edges';

@@ -1,9 +1,9 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { ImageIconFiles, Welcome } from '@/assets/Images';
-import { DefaultText } from '@/components/DefaultText';
+import { Touchable } from '@/components/button/Touchable';
 import { TextField } from '@/components/form/TextField';
-import { Touchable } from '@/components/Touchable';
+import { DefaultText } from '@/components/text/DefaultText';
 import { JournalMedia } from '@/home/splash/JournalMedia';
 import type { JournalQuestion, SplashProps } from '@/home/splash/splashContents';
 import { SplashFrame } from '@/home/splash/SplashFrame';

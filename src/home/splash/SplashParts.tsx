@@ -4,8 +4,8 @@ import Svg, { Path } from 'react-native-svg';
 
 import { HomeShortcutImages } from '@/assets/Images';
 import type { PictureSource } from '@/assets/picture';
-import { ButtonPrimary } from '@/components/ButtonPrimary';
-import { DefaultText } from '@/components/DefaultText';
+import { ButtonPrimary } from '@/components/button/ButtonPrimary';
+import { DefaultText } from '@/components/text/DefaultText';
 import { Picture } from '@/platform/Picture';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { HomeShortcutImages } from '@/assets/Images';
 import { Enums } from '@/common/Enums';
 import { navigateToTips } from '@/common/NavigationShortcuts';
-import { DefaultText } from '@/components/DefaultText';
+import { DefaultText } from '@/components/text/DefaultText';
 import { subjectOf, type Tip, type SplashProps } from '@/home/splash/splashContents';
 import { SplashFrame } from '@/home/splash/SplashFrame';
 import { SplashButton, SplashHeading, SplashPicture, TextBox } from '@/home/splash/SplashParts';

@@ -3,9 +3,9 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { Navigation } from '@/common/routes';
 import { fullName } from '@/common/utils/childNames';
-import { DefaultText } from '@/components/DefaultText';
-import { Layer } from '@/components/Layer';
-import { Touchable } from '@/components/Touchable';
+import { Touchable } from '@/components/button/Touchable';
+import { Layer } from '@/components/layer/Layer';
+import { DefaultText } from '@/components/text/DefaultText';
 import type { DaycareInvitation } from '@/home/tabs/useServiceNews';
 import { useStoreState } from '@/store/hooks';
 import { Colors } from '@/theme/Colors';

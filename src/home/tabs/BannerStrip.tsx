@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
-import { Touchable } from '@/components/Touchable';
+import { Touchable } from '@/components/button/Touchable';
 import { Picture } from '@/platform/Picture';
 
 type Props = { color: string; onPress: () => void; children: ReactNode };

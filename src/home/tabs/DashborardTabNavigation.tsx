@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { FeatureFlags } from '@/common/FeatureFlags';
 import type { ChildRoutes, DashboardRoutes, ScreenProps } from '@/common/routes';
-import { ChecklistCard } from '@/components/checklistCard';
-import { ClassicScreens } from '@/components/classicScreens';
+import { ChecklistCard } from '@/components/milestone/checklistCard';
+import { ClassicScreens } from '@/components/navigation/classicScreens';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { ClassicHome } from '@/home/ClassicHome';
 import { HeaderSheets } from '@/home/header/HeaderSheets';

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet } from 'react-native';
 
-import { ButtonPrimary } from '@/components/ButtonPrimary';
-import { DefaultText } from '@/components/DefaultText';
-import { IconComponent } from '@/components/IconComponent';
-import { Layer } from '@/components/Layer';
-import { Touchable } from '@/components/Touchable';
+import { ButtonPrimary } from '@/components/button/ButtonPrimary';
+import { Touchable } from '@/components/button/Touchable';
+import { IconComponent } from '@/components/icon/IconComponent';
+import { Layer } from '@/components/layer/Layer';
+import { DefaultText } from '@/components/text/DefaultText';
 import type { ProfileBanner } from '@/home/dayTypes';
 import { homeTexts } from '@/home/homeTexts';
 import cmsUserprofileBannerMutation, {

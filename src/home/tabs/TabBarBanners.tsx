@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { DefaultText } from '@/components/DefaultText';
+import { DefaultText } from '@/components/text/DefaultText';
 import { BannerStrip, ForwardChevron } from '@/home/tabs/BannerStrip';
 import type { Maintenance, NewFeature } from '@/home/tabs/useServiceNews';
 import { showAlert } from '@/platform/alert';

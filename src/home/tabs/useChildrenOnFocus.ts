@@ -1,8 +1,8 @@
 import { useLayoutEffect } from 'react';
 
-import { useFreshChildren } from '@/child/switcher/useFreshChildren';
 import { isInSmartDetectionAge } from '@/common/utils/childAge';
 import { useStoreActions, useStoreState } from '@/store/hooks';
+import { useFreshChildren } from '@/store/useFreshChildren';
 import { useOnReturn } from '@/store/useOnReturn';
 
 /**

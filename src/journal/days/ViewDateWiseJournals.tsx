@@ -4,7 +4,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 
 import { getChildAgeString } from '@/common/utils/dates';
 import { getDateWiseJournalData } from '@/common/utils/journal';
-import { DefaultText } from '@/components/DefaultText';
+import { DefaultText } from '@/components/text/DefaultText';
 import { JournalStyling } from '@/journal/days/JournalStyling';
 import { IndividualJournalCard } from '@/journal/post/IndividualJournalCard';
 import { isEntry, type Post } from '@/journal/post/post';

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { DefaultText } from '@/components/DefaultText';
+import { SaveButton } from '@/components/button/SaveButton';
 import { AboveKeyboard } from '@/components/form/AboveKeyboard';
-import { SaveButton } from '@/components/SaveButton';
+import { DefaultText } from '@/components/text/DefaultText';
 import { Colors } from '@/theme/Colors';
 
 export type Saving = {

@@ -3,14 +3,14 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
-import { ChildProfileHeader } from '@/child/profile/ChildProfileHeader';
 import { QMSTATICTEXTS } from '@/common/Constants';
 import { mediaType } from '@/common/mediaType';
 import { isEmpty } from '@/common/utils/text';
-import { DefaultText } from '@/components/DefaultText';
+import { ChildProfileHeader } from '@/components/child/ChildProfileHeader';
 import { ChoiceField } from '@/components/form/ChoiceField';
 import { TextField } from '@/components/form/TextField';
-import { QMAddMoreMediaPicker } from '@/components/QMAddMoreMediaPicker';
+import { QMAddMoreMediaPicker } from '@/components/picker/QMAddMoreMediaPicker';
+import { DefaultText } from '@/components/text/DefaultText';
 import { EditorPage, type Saving } from '@/journal/editor/EditorPage';
 import { SwitchRow } from '@/journal/editor/SwitchRow';
 import { useEditorHeader } from '@/journal/editor/useEditorHeader';

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
 import { QMSTATICTEXTS } from '@/common/Constants';
-import { DefaultText } from '@/components/DefaultText';
-import { ImageIcon } from '@/components/ImageIcon';
+import { ImageIcon } from '@/components/icon/ImageIcon';
 import { useWayBack } from '@/components/navigation/useWayBack';
+import { DefaultText } from '@/components/text/DefaultText';
 import { EditorPage, type Saving } from '@/journal/editor/EditorPage';
 import { MilestoneImagePickerComponent } from '@/journal/editor/MilestoneImagePickerComponent';
 import { explain, SwitchRow } from '@/journal/editor/SwitchRow';

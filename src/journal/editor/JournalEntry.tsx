@@ -3,7 +3,7 @@ import { useState } from 'react';
 
 import type { JournalEntryParams, Navigation } from '@/common/routes';
 import { useOnFocus } from '@/common/useOnFocus';
-import { LoadWaiting } from '@/components/LoadWaiting';
+import { LoadWaiting } from '@/components/loading/LoadWaiting';
 import { JEStepOne } from '@/journal/editor/JEStepOne';
 import { JEStepTwo } from '@/journal/editor/JEStepTwo';
 import { useChildOfWords } from '@/journal/editor/useChildOfWords';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
-import { DefaultText } from '@/components/DefaultText';
-import { ImageIcon } from '@/components/ImageIcon';
-import { SwitchItem } from '@/components/SwitchItem';
+import { SwitchItem } from '@/components/form/SwitchItem';
+import { ImageIcon } from '@/components/icon/ImageIcon';
+import { DefaultText } from '@/components/text/DefaultText';
 import { showAlert } from '@/platform/alert';
 
 type Explanation = { heading: string; body: string; buttonText: string };

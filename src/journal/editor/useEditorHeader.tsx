@@ -5,9 +5,9 @@ import { StyleSheet } from 'react-native';
 import { ImageIconFiles } from '@/assets/Images';
 import type { Navigation } from '@/common/routes';
 import { useLatest } from '@/common/useLatest';
-import { DefaultText } from '@/components/DefaultText';
+import { Touchable } from '@/components/button/Touchable';
 import type { HeaderOptions } from '@/components/navigation/StackHeader';
-import { Touchable } from '@/components/Touchable';
+import { DefaultText } from '@/components/text/DefaultText';
 import { Picture } from '@/platform/Picture';
 import { Colors } from '@/theme/Colors';
 

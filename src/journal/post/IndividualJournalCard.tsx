@@ -3,12 +3,12 @@ import { memo, use, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { fullName } from '@/common/utils/childNames';
-import { ClassicScreens } from '@/components/classicScreens';
-import { DefaultText } from '@/components/DefaultText';
-import { IconComponent } from '@/components/IconComponent';
-import { QMActionSheet } from '@/components/QMActionSheet';
-import { ReadMoreText } from '@/components/ReadMoreText';
-import { Touchable } from '@/components/Touchable';
+import { Touchable } from '@/components/button/Touchable';
+import { IconComponent } from '@/components/icon/IconComponent';
+import { ClassicScreens } from '@/components/navigation/classicScreens';
+import { QMActionSheet } from '@/components/sheet/QMActionSheet';
+import { DefaultText } from '@/components/text/DefaultText';
+import { ReadMoreText } from '@/components/text/ReadMoreText';
 import { savingTexts } from '@/journal/journalTexts';
 import { JournalOptions } from '@/journal/post/JournalOptions';
 import {

@@ -5,9 +5,9 @@ import { StyleSheet, View } from 'react-native';
 import { HomeShortcutImages, ImageIconFiles, Timeline } from '@/assets/Images';
 import type { PictureSource } from '@/assets/picture';
 import type { Navigation } from '@/common/routes';
-import { DefaultText } from '@/components/DefaultText';
-import { QMActionSheet } from '@/components/QMActionSheet';
-import { Touchable } from '@/components/Touchable';
+import { Touchable } from '@/components/button/Touchable';
+import { QMActionSheet } from '@/components/sheet/QMActionSheet';
+import { DefaultText } from '@/components/text/DefaultText';
 import deleteJournal, {
   type APIsdeleteJournalMutation,
 } from '@/journal/operations/__generated__/APIsdeleteJournalMutation.graphql';

@@ -3,12 +3,12 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Timeline } from '@/assets/Images';
 import { Enums } from '@/common/Enums';
-import { FullScreenImage } from '@/components/FullScreenImage';
-import { ImageComponent } from '@/components/ImageComponent';
-import { ImageIcon } from '@/components/ImageIcon';
-import { MediaCarousel } from '@/components/MediaCarousel';
-import { QMVideoPlayer } from '@/components/QMVideoPlayer';
-import { Touchable } from '@/components/Touchable';
+import { Touchable } from '@/components/button/Touchable';
+import { MediaCarousel } from '@/components/carousel/MediaCarousel';
+import { ImageIcon } from '@/components/icon/ImageIcon';
+import { ImageComponent } from '@/components/media/ImageComponent';
+import { QMVideoPlayer } from '@/components/video/QMVideoPlayer';
+import { FullScreenImage } from '@/components/viewer/FullScreenImage';
 import type { Medium } from '@/journal/post/post';
 import { Colors } from '@/theme/Colors';
 

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { DefaultText } from '@/components/DefaultText';
-import { type LocalFile, QMMultipleMediaPicker } from '@/components/QMMultipleMediaPicker';
-import { SaveButton } from '@/components/SaveButton';
+import { SaveButton } from '@/components/button/SaveButton';
+import { type LocalFile, QMMultipleMediaPicker } from '@/components/picker/QMMultipleMediaPicker';
+import { DefaultText } from '@/components/text/DefaultText';
 import { addToEntry, addToMilestone } from '@/journal/post/addMedia';
 import { isEntry, type Post } from '@/journal/post/post';
 import { showAlert } from '@/platform/alert';

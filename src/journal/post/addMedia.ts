@@ -1,5 +1,5 @@
 import { mediaOfFile } from '@/components/picker/pickedMedia';
-import type { LocalFile } from '@/components/QMMultipleMediaPicker';
+import type { LocalFile } from '@/components/picker/QMMultipleMediaPicker';
 import { fileKindOf } from '@/components/upload/MediaUploadData';
 import { postMilestoneFile } from '@/components/upload/milestoneFile';
 import { subtypeOf } from '@/components/upload/mimeType';

@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 
-import { DefaultText } from '@/components/DefaultText';
-import { Touchable } from '@/components/Touchable';
+import { Touchable } from '@/components/button/Touchable';
+import { DefaultText } from '@/components/text/DefaultText';
 import type { WaitingEntry } from '@/journal/saving/keptEntries';
 import { sendKeptEntries } from '@/journal/saving/sendKeptEntries';
 import { usePress } from '@/store/usePress';

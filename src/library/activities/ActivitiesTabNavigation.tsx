@@ -2,9 +2,9 @@ import { createMaterialTopTabNavigator } from '@react-navigation/material-top-ta
 import { StyleSheet } from 'react-native';
 
 import type { ActivityRoutes } from '@/common/routes';
-import { CustomTabBar } from '@/components/CustomTabBar';
+import { CustomTabBar } from '@/components/navigation/CustomTabBar';
 import { restingPage } from '@/components/navigation/restingPage';
-import { TabBand } from '@/components/TabBand';
+import { TabBand } from '@/components/navigation/TabBand';
 import { AllFavBookMarks } from '@/library/activities/favorites/AllFavBookMarks';
 import { AllDevActivities } from '@/library/activities/full/AllDevActivities';
 import { tabPages } from '@/platform/tabPages';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
-import { DefaultText } from '@/components/DefaultText';
-import { ImageIcon } from '@/components/ImageIcon';
+import { ImageIcon } from '@/components/icon/ImageIcon';
+import { DefaultText } from '@/components/text/DefaultText';
 import { ShareArticle } from '@/library/articles/ShareArticle';
 import type { ArticleLink } from '@/library/articles/types';
 import type { useArticleMarks } from '@/library/articles/useArticleMarks';

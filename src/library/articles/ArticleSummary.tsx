@@ -3,10 +3,10 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { ImageIconFiles } from '@/assets/Images';
 import { config } from '@/common/config';
 import type { ArticleRoutes, ScreenProps } from '@/common/routes';
-import { DefaultText } from '@/components/DefaultText';
-import { HtmlText } from '@/components/HtmlText';
-import { ImageIcon } from '@/components/ImageIcon';
-import { LoadWaiting } from '@/components/LoadWaiting';
+import { ImageIcon } from '@/components/icon/ImageIcon';
+import { LoadWaiting } from '@/components/loading/LoadWaiting';
+import { DefaultText } from '@/components/text/DefaultText';
+import { HtmlText } from '@/components/text/HtmlText';
 import { ShareArticle } from '@/library/articles/ShareArticle';
 import { useArticleMarks } from '@/library/articles/useArticleMarks';
 import getArticleDetails, {

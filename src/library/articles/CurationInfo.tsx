@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Articles } from '@/assets/Images';
-import { DefaultText } from '@/components/DefaultText';
-import { Disclaimer } from '@/components/Disclaimer';
+import { DefaultText } from '@/components/text/DefaultText';
+import { Disclaimer } from '@/components/text/Disclaimer';
 import { Picture } from '@/platform/Picture';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';

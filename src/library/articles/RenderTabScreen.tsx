@@ -3,10 +3,10 @@ import { ActivityIndicator, FlatList, StyleSheet } from 'react-native';
 
 import { Enums } from '@/common/Enums';
 import type { ArticleRoutes, Navigation } from '@/common/routes';
-import { LoadFailed } from '@/components/LoadFailed';
-import { LoadWaiting } from '@/components/LoadWaiting';
-import { PhysicianBanner, RenderBanner } from '@/library/articles/RenderBanner';
+import { LoadFailed } from '@/components/loading/LoadFailed';
+import { LoadWaiting } from '@/components/loading/LoadWaiting';
 import { RenderArticles } from '@/library/articles/RenderArticles';
+import { PhysicianBanner, RenderBanner } from '@/library/articles/RenderBanner';
 import { useArticlePages } from '@/library/articles/useArticlePages';
 import { EmptyFavArticleState } from '@/library/EmptyStates';
 import { atListEnd } from '@/platform/listEnd';

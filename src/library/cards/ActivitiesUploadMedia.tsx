@@ -2,8 +2,8 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { Enums } from '@/common/Enums';
 import type { PickedMedia } from '@/common/types';
-import { ButtonPrimary } from '@/components/ButtonPrimary';
-import { QMAddMoreMediaPicker } from '@/components/QMAddMoreMediaPicker';
+import { ButtonPrimary } from '@/components/button/ButtonPrimary';
+import { QMAddMoreMediaPicker } from '@/components/picker/QMAddMoreMediaPicker';
 import {
   type ActivityVideo,
   pickVideos,

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { Enums } from '@/common/Enums';
-import { QMActionSheet } from '@/components/QMActionSheet';
+import { QMActionSheet } from '@/components/sheet/QMActionSheet';
 import { FooterContent } from '@/library/activities/FooterContent';
 import type { CardActivity } from '@/library/cards/cardActivity';
 import { ReadFullText } from '@/library/cards/ReadFullText';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { DefaultText } from '@/components/DefaultText';
+import { DefaultText } from '@/components/text/DefaultText';
 import { updateFavorite, useIsFavorite } from '@/library/activities/activityUtils';
 import { CompactClickableIcons } from '@/library/cards/ClickableIcons';
 import { type Shared, shareContent } from '@/library/cards/shareContent';

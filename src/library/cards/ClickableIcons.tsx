@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
-import { ImageIcon } from '@/components/ImageIcon';
+import { ImageIcon } from '@/components/icon/ImageIcon';
 import { readingTexts } from '@/library/readingTexts';
 import { onShare } from '@/services/share';
 import { usePress } from '@/store/usePress';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
 import { Enums } from '@/common/Enums';
-import { DefaultText } from '@/components/DefaultText';
+import { DefaultText } from '@/components/text/DefaultText';
 import { Picture } from '@/platform/Picture';
 import { FONT_TYPE } from '@/theme/Fonts';
 import { widthPixel } from '@/theme/normalize';

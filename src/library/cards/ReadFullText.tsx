@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { DefaultText } from '@/components/DefaultText';
+import { DefaultText } from '@/components/text/DefaultText';
 import { ActivitiesUploadMedia } from '@/library/cards/ActivitiesUploadMedia';
 import type { CardActivity } from '@/library/cards/cardActivity';
 import { ClickableIcons } from '@/library/cards/ClickableIcons';

@@ -12,7 +12,7 @@ vi.mock('react-native-svg', () => ({ default: 'svg' }));
 vi.mock('@/library/cards/ActivitySheet', () => ({ ActivitySheet: () => null }));
 vi.mock('@/library/cards/ActivitiesUploadMedia', () => ({ inProgAlert: vi.fn() }));
 vi.mock('@/library/cards/ReadFullText', () => ({}));
-vi.mock('@/components/QMActionSheet', () => ({}));
+vi.mock('@/components/sheet/QMActionSheet', () => ({}));
 vi.mock('@/platform/alert');
 vi.mock('@/platform/askYesNo');
 vi.mock('@/services/GraphqlClient');

@@ -4,10 +4,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { ImagesFile } from '@/assets/Images';
 import { Enums } from '@/common/Enums';
-import { DefaultText } from '@/components/DefaultText';
-import { QMActionSheet } from '@/components/QMActionSheet';
-import { ReadMoreText } from '@/components/ReadMoreText';
-import { Touchable } from '@/components/Touchable';
+import { Touchable } from '@/components/button/Touchable';
+import { QMActionSheet } from '@/components/sheet/QMActionSheet';
+import { DefaultText } from '@/components/text/DefaultText';
+import { ReadMoreText } from '@/components/text/ReadMoreText';
 import { updateFavorite, useIsFavorite } from '@/library/activities/activityUtils';
 import { inProgAlert } from '@/library/cards/ActivitiesUploadMedia';
 import { ActivitySheet } from '@/library/cards/ActivitySheet';

@@ -2,8 +2,8 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
-import { FoldedText } from '@/components/FoldedText';
-import { Touchable } from '@/components/Touchable';
+import { Touchable } from '@/components/button/Touchable';
+import { FoldedText } from '@/components/text/FoldedText';
 import { updateFavorite, useIsFavorite } from '@/library/activities/activityUtils';
 import { ClickableIcons } from '@/library/cards/ClickableIcons';
 import { shareContent } from '@/library/cards/shareContent';

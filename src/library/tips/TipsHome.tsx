@@ -1,14 +1,14 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import type { HomeRoutes, ScreenProps, TipsCategory } from '@/common/routes';
 import { navigateToTips } from '@/common/NavigationShortcuts';
+import type { HomeRoutes, ScreenProps, TipsCategory } from '@/common/routes';
 import { useOnFocus } from '@/common/useOnFocus';
-import { DefaultText } from '@/components/DefaultText';
-import { Touchable } from '@/components/Touchable';
+import { Touchable } from '@/components/button/Touchable';
+import { DefaultText } from '@/components/text/DefaultText';
 import { readingTexts } from '@/library/readingTexts';
 import { getDomainImages } from '@/library/tips/getDomainImages';
-import { getTabColor } from '@/library/tips/TipCategoryColors';
 import { shortLabel, tipCategories } from '@/library/tips/tipCategories';
+import { getTabColor } from '@/library/tips/TipCategoryColors';
 import { Gradient } from '@/platform/Gradient';
 import { Picture } from '@/platform/Picture';
 import { nameScreen } from '@/platform/sessionRecording';

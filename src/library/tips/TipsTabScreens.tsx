@@ -1,9 +1,9 @@
 import { FlatList, StyleSheet } from 'react-native';
 
 import { useOnFocus } from '@/common/useOnFocus';
-import { Disclaimer } from '@/components/Disclaimer';
-import { LoadFailed } from '@/components/LoadFailed';
-import { LoadWaiting } from '@/components/LoadWaiting';
+import { LoadFailed } from '@/components/loading/LoadFailed';
+import { LoadWaiting } from '@/components/loading/LoadWaiting';
+import { Disclaimer } from '@/components/text/Disclaimer';
 import { EmptyFavArticleState } from '@/library/EmptyStates';
 import { readingTexts } from '@/library/readingTexts';
 import { getTips } from '@/library/tips/getTips';

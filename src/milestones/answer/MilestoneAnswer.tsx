@@ -1,11 +1,11 @@
 import { Enums } from '@/common/Enums';
-import { QMTitledActionSheet } from '@/components/QMTitledActionSheet';
-import { MilestoneOption } from '@/milestones/answer/MilestoneOption';
+import { answerTexts } from '@/components/milestone/answerTexts';
+import type { AreaColors } from '@/components/milestone/areas';
+import { MilestoneOption } from '@/components/milestone/MilestoneOption';
+import type { MilestoneBracket, MilestoneItem } from '@/components/milestone/types';
+import { QMTitledActionSheet } from '@/components/sheet/QMTitledActionSheet';
 import { UncheckReasonModal } from '@/milestones/answer/UncheckReasonModal';
 import { useStatusChange } from '@/milestones/answer/useStatusChange';
-import type { AreaColors } from '@/milestones/areas';
-import { milestoneTexts } from '@/milestones/milestoneTexts';
-import type { MilestoneBracket, MilestoneItem } from '@/milestones/types';
 
 export type MilestoneAnswerProps = {
   data: MilestoneItem;
@@ -39,11 +39,7 @@ export function MilestoneAnswer({
         hideNotYet={data.detectionMethod === Enums.DetectionMethod.SUPER_ANNOTATE}
         onlyShowButtons={onlyShowButtons}
       />
-      <QMTitledActionSheet
-        open={unchecking.isOpen}
-        onClose={change.closeSheet}
-        headerTitle={milestoneTexts.uncheck.title}
-      >
+      <QMTitledActionSheet open={unchecking.isOpen} onClose={change.closeSheet} headerTitle={answerTexts.uncheck.title}>
         <UncheckReasonModal
           childId={unchecking.childId}
           behaviourId={unchecking.behaviourId}

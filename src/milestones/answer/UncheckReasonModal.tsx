@@ -1,21 +1,21 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { ImagesFile } from '@/assets/Images';
-import { ButtonPrimary } from '@/components/ButtonPrimary';
-import { DefaultText } from '@/components/DefaultText';
+import { ButtonPrimary } from '@/components/button/ButtonPrimary';
+import { Touchable } from '@/components/button/Touchable';
 import { TextField } from '@/components/form/TextField';
-import { Touchable } from '@/components/Touchable';
-import { dayOfAnswer } from '@/milestones/answer/answers';
-import { useUnchecking } from '@/milestones/answer/useUnchecking';
+import { dayOfAnswer } from '@/components/milestone/answers';
+import { answerTexts } from '@/components/milestone/answerTexts';
+import { useUnchecking } from '@/components/milestone/useUnchecking';
+import { DefaultText } from '@/components/text/DefaultText';
 import { useHeldCards } from '@/milestones/checklist/settling';
-import { milestoneTexts } from '@/milestones/milestoneTexts';
 import { Picture } from '@/platform/Picture';
 import { analyticsClient } from '@/services/analyticsClient';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
 
-const texts = milestoneTexts.uncheck;
+const texts = answerTexts.uncheck;
 
 type Props = {
   behaviourId: string;

@@ -2,9 +2,9 @@ import { useState } from 'react';
 
 import { Enums } from '@/common/Enums';
 import { buildDateToSQLFmt } from '@/common/utils/dates';
-import { answers, dayOfAnswer, idOf, saveAnswer } from '@/milestones/answer/answers';
-import { milestoneTexts } from '@/milestones/milestoneTexts';
-import type { MilestoneBracket, MilestoneItem } from '@/milestones/types';
+import { answers, dayOfAnswer, idOf, saveAnswer } from '@/components/milestone/answers';
+import { answerTexts } from '@/components/milestone/answerTexts';
+import type { MilestoneBracket, MilestoneItem } from '@/components/milestone/types';
 import { showAlert } from '@/platform/alert';
 import { analyticsClient } from '@/services/analyticsClient';
 import { reasonOf } from '@/services/outcome';
@@ -54,7 +54,7 @@ export function useStatusChange({ data, ageGroup, mixpanelText, onSaved }: Optio
         } else setUnchecking({ isOpen: true, childId, behaviourId });
         onSaved?.();
       },
-      onFailed: failure => showAlert('ERROR', reasonOf(failure, milestoneTexts.notSaved(data.text ?? ''))),
+      onFailed: failure => showAlert('ERROR', reasonOf(failure, answerTexts.notSaved(data.text ?? ''))),
     });
   };
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Enums } from '@/common/Enums';
-import { DefaultText } from '@/components/DefaultText';
-import { getMilestoneTabColor } from '@/milestones/areas';
+import { getMilestoneTabColor } from '@/components/milestone/areas';
+import { DefaultText } from '@/components/text/DefaultText';
 import type { ChecklistSection } from '@/milestones/checklist/checklist';
 import { FONT_TYPE } from '@/theme/Fonts';
 import { FONT_SIZE } from '@/theme/StyleMetrics';

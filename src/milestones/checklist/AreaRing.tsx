@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 
-import { DefaultText } from '@/components/DefaultText';
-import { type AreaColors, shortAreaName } from '@/milestones/areas';
+import { type AreaColors, shortAreaName } from '@/components/milestone/areas';
+import { DefaultText } from '@/components/text/DefaultText';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
 import { FONT_SIZE } from '@/theme/StyleMetrics';

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 
-import { ChevronIcon } from '@/components/ChevronIcon';
-import { DefaultText } from '@/components/DefaultText';
-import { Touchable } from '@/components/Touchable';
-import { areaName, getMilestoneTabColor } from '@/milestones/areas';
+import { Touchable } from '@/components/button/Touchable';
+import { ChevronIcon } from '@/components/icon/ChevronIcon';
+import { areaName, getMilestoneTabColor } from '@/components/milestone/areas';
+import { DefaultText } from '@/components/text/DefaultText';
 import { milestoneTexts } from '@/milestones/milestoneTexts';
 
 type Props = { category: number; isOpen: boolean; onPress: () => void };

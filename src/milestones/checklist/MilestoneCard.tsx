@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
-import { DefaultText } from '@/components/DefaultText';
-import { Touchable } from '@/components/Touchable';
-import { idOf } from '@/milestones/answer/answers';
+import { Touchable } from '@/components/button/Touchable';
+import { idOf } from '@/components/milestone/answers';
+import { DefaultText } from '@/components/text/DefaultText';
 import { MilestoneAnswer, type MilestoneAnswerProps } from '@/milestones/answer/MilestoneAnswer';
 import { MilestoneDetailModal } from '@/milestones/detail/MilestoneDetailModal';
 import { Picture } from '@/platform/Picture';

@@ -4,12 +4,12 @@ import { FlatList, StyleSheet, View } from 'react-native';
 
 import { isPastAnswers } from '@/common/utils/childAge';
 import { defaultAgeGroup } from '@/components/ageGroups/ageGroupTag';
+import { SelectAgeGroupBar } from '@/components/ageGroups/SelectAgeGroupBar';
 import type { Missing } from '@/components/ageGroups/useAgeGroups';
-import { DefaultText } from '@/components/DefaultText';
-import { LoadFailed } from '@/components/LoadFailed';
-import { LoadWaiting } from '@/components/LoadWaiting';
-import { SelectAgeGroupBar } from '@/components/SelectAgeGroupBar';
-import { overdueColors } from '@/milestones/areas';
+import { LoadFailed } from '@/components/loading/LoadFailed';
+import { LoadWaiting } from '@/components/loading/LoadWaiting';
+import { overdueColors } from '@/components/milestone/areas';
+import { DefaultText } from '@/components/text/DefaultText';
 import { AreaHeader } from '@/milestones/checklist/AreaHeader';
 import { colorsOf } from '@/milestones/checklist/checklist';
 import { ChecklistOverview } from '@/milestones/checklist/ChecklistOverview';

@@ -1,7 +1,7 @@
 import { Enums } from '@/common/Enums';
-import type { Answer } from '@/milestones/answer/answers';
-import { type AreaColors, getMilestoneTabColor, overdueColors } from '@/milestones/areas';
-import type { MilestoneItem } from '@/milestones/types';
+import type { Answer } from '@/components/milestone/answers';
+import { type AreaColors, getMilestoneTabColor, overdueColors } from '@/components/milestone/areas';
+import type { MilestoneItem } from '@/components/milestone/types';
 
 const { FREQUENTLY } = Enums.BehaviourStatus;
 

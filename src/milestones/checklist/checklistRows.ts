@@ -1,5 +1,5 @@
+import type { MilestoneItem } from '@/components/milestone/types';
 import type { ChecklistSection } from '@/milestones/checklist/checklist';
-import type { MilestoneItem } from '@/milestones/types';
 
 /** What the checklist draws, one below the other. */
 export type ChecklistRow = { key: string } & (

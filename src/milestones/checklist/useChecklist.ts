@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 
-import { answers, idOf } from '@/milestones/answer/answers';
-import { readAfterSaves } from '@/milestones/answer/saves';
+import { answers, idOf } from '@/components/milestone/answers';
+import { readAfterSaves } from '@/components/milestone/saves';
 import { type Checklist, type OverdueList, regroup } from '@/milestones/checklist/checklist';
 import { useSettled } from '@/milestones/checklist/settling';
 import checklistMilestoneAPI, {

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Enums } from '@/common/Enums';
-import { DefaultText } from '@/components/DefaultText';
-import { areaName, getMilestoneTabColor } from '@/milestones/areas';
+import { areaName, getMilestoneTabColor } from '@/components/milestone/areas';
+import { DefaultText } from '@/components/text/DefaultText';
 
 /** The area of development that a milestone belongs to. */
 export function AreaChip({ area }: { area?: number | null }) {

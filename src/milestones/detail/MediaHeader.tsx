@@ -4,7 +4,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { Enums } from '@/common/Enums';
 import { SnapScroll } from '@/components/carousel/SnapScroll';
-import type { MilestoneMedia, MilestoneRecord } from '@/milestones/types';
+import type { MilestoneMedia, MilestoneRecord } from '@/components/milestone/types';
 import { MilestoneVideosCarouselList } from '@/milestones/videos/MilestoneVideosCarouselList';
 import { Picture } from '@/platform/Picture';
 import { Colors } from '@/theme/Colors';

@@ -2,7 +2,7 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
 import type { Navigation } from '@/common/routes';
-import { Layer } from '@/components/Layer';
+import { Layer } from '@/components/layer/Layer';
 import { useHeldCards } from '@/milestones/checklist/settling';
 import { MilestoneDetail } from '@/milestones/detail/MilestoneDetail';
 import { AboveSystemBar } from '@/platform/edges';

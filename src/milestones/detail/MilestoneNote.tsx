@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { DefaultText } from '@/components/DefaultText';
+import { Touchable } from '@/components/button/Touchable';
 import { TextField } from '@/components/form/TextField';
-import { TextConstant } from '@/components/TextConstant';
-import { Touchable } from '@/components/Touchable';
+import { DefaultText } from '@/components/text/DefaultText';
+import { TextConstant } from '@/components/text/TextConstant';
 import { detailTexts } from '@/milestones/detail/detailTexts';
 import { type NoteOptions, useNote } from '@/milestones/detail/useNote';
 import { Colors } from '@/theme/Colors';

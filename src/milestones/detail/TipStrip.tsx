@@ -2,11 +2,11 @@ import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
+import { Touchable } from '@/components/button/Touchable';
 import { SnapScroll, type SnapScrollHandle } from '@/components/carousel/SnapScroll';
-import { DefaultText } from '@/components/DefaultText';
-import { IconComponent } from '@/components/IconComponent';
-import { Touchable } from '@/components/Touchable';
-import type { AreaColors } from '@/milestones/areas';
+import { IconComponent } from '@/components/icon/IconComponent';
+import type { AreaColors } from '@/components/milestone/areas';
+import { DefaultText } from '@/components/text/DefaultText';
 import { detailTexts } from '@/milestones/detail/detailTexts';
 import { splitTextIntoTwoParts } from '@/milestones/detail/splitTextIntoTwoParts';
 import { Picture } from '@/platform/Picture';

@@ -1,7 +1,6 @@
 /** What the page of one milestone says. */
 export const detailTexts = {
   back: 'Back',
-  gone: 'This milestone is no longer available.',
   retry: 'Try again',
   notNow: 'Not now',
   howOften: (firstName: string) => `How often does ${firstName} do this?`,
@@ -12,7 +11,6 @@ export const detailTexts = {
     partiallyLate: 'Partially achieved late on ',
     change: 'Change the date',
     notSaved: 'We couldn’t connect, so the date may not have been saved.',
-    takenBack: 'This milestone was changed back to “Not yet,” so it no longer has a date.',
   },
   note: {
     placeholder: 'Note will be saved automatically',
@@ -33,7 +31,6 @@ export const detailTexts = {
     upload: 'Upload Video',
     sending: 'Sending…',
     unsent: 'Not sent yet',
-    notSent: 'We couldn’t connect. Your videos are still here, so you can try again.',
     notDeleted: 'We couldn’t connect, so this may not have been deleted.',
     deleting: 'Deleting…',
   },

@@ -1,6 +1,6 @@
-import { saveInTurn } from '@/milestones/answer/saves';
+import { sendAsItStands } from '@/components/milestone/readMilestone';
+import { saveInTurn } from '@/components/milestone/saves';
 import { detailTexts } from '@/milestones/detail/detailTexts';
-import { sendAsItStands } from '@/milestones/detail/readMilestone';
 import addBehaviourDetailNote, {
   type MilestonesAPIsAddBehaviourDetailNoteMutation,
 } from '@/milestones/operations/__generated__/MilestonesAPIsAddBehaviourDetailNoteMutation.graphql';

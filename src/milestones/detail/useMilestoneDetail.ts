@@ -1,10 +1,10 @@
 import { useOnFocus } from '@/common/useOnFocus';
-import { answers } from '@/milestones/answer/answers';
+import { answers } from '@/components/milestone/answers';
+import { readMilestone } from '@/components/milestone/readMilestone';
+import { readAfterSaves } from '@/components/milestone/saves';
+import type { MilestoneRecord } from '@/components/milestone/types';
 import { overdueKindAfter } from '@/milestones/answer/overdueKindAfter';
-import { readAfterSaves } from '@/milestones/answer/saves';
 import { unsentNote } from '@/milestones/detail/notes';
-import { readMilestone } from '@/milestones/detail/readMilestone';
-import type { MilestoneRecord } from '@/milestones/types';
 import { showAlert } from '@/platform/alert';
 import { analyticsClient } from '@/services/analyticsClient';
 import { useChildData } from '@/store/useChildData';

@@ -5,14 +5,14 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { ImageIconFiles } from '@/assets/Images';
 import { Enums } from '@/common/Enums';
 import type { MilestoneRoutes, Navigation } from '@/common/routes';
-import { DefaultText } from '@/components/DefaultText';
-import { Touchable } from '@/components/Touchable';
-import { journeyTexts } from '@/milestones/journey/journeyTexts';
+import { Touchable } from '@/components/button/Touchable';
 import {
   getScreeningAvailabilityData,
   onStartScreening,
   type ScreeningAvailability,
-} from '@/screening/screeningStartHelpers';
+} from '@/components/screening/screeningStartHelpers';
+import { DefaultText } from '@/components/text/DefaultText';
+import { journeyTexts } from '@/milestones/journey/journeyTexts';
 import { analyticsClient } from '@/services/analyticsClient';
 import { failureOf } from '@/services/outcome';
 import { useStoreState } from '@/store/hooks';

@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { DefaultText } from '@/components/DefaultText';
-import '@/components/focusRing';
+import '@/components/button/focusRing';
+import { DefaultText } from '@/components/text/DefaultText';
 import { AgeRangeComponent } from '@/milestones/journey/AgeRangeComponent';
 import { AgeScaleComponent } from '@/milestones/journey/AgeScaleComponent';
 import type { JourneyRow } from '@/milestones/journey/buildJourney';

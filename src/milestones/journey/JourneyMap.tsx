@@ -5,8 +5,8 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { ImageIconFiles } from '@/assets/Images';
 import { navigateToJournalEntry } from '@/common/NavigationShortcuts';
 import type { Navigation } from '@/common/routes';
-import { DefaultText } from '@/components/DefaultText';
-import { Touchable } from '@/components/Touchable';
+import { Touchable } from '@/components/button/Touchable';
+import { DefaultText } from '@/components/text/DefaultText';
 import { AgeLineComponent } from '@/milestones/journey/AgeLineComponent';
 import type { Journey } from '@/milestones/journey/buildJourney';
 import { JourneyRows, type RowWindow } from '@/milestones/journey/JourneyRows';

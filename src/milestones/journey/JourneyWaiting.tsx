@@ -1,6 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
-import { DefaultText } from '@/components/DefaultText';
+import { DefaultText } from '@/components/text/DefaultText';
 import { journeyTexts } from '@/milestones/journey/journeyTexts';
 import { Colors } from '@/theme/Colors';
 

@@ -4,9 +4,9 @@ import { type ScrollView, StyleSheet, View } from 'react-native';
 
 import { ageInDays } from '@/common/utils/childAge';
 import { getChildAgeDateFormat } from '@/common/utils/dates';
-import { LoadFailed } from '@/components/LoadFailed';
-import { LoadWaiting } from '@/components/LoadWaiting';
-import { SelectAgeGroupBar } from '@/components/SelectAgeGroupBar';
+import { SelectAgeGroupBar } from '@/components/ageGroups/SelectAgeGroupBar';
+import { LoadFailed } from '@/components/loading/LoadFailed';
+import { LoadWaiting } from '@/components/loading/LoadWaiting';
 import { MilestoneDetailModal } from '@/milestones/detail/MilestoneDetailModal';
 import { JourneyMap } from '@/milestones/journey/JourneyMap';
 import { JourneyWaiting } from '@/milestones/journey/JourneyWaiting';

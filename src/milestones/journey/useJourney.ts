@@ -2,8 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
 import { ageInDays } from '@/common/utils/childAge';
-import { answers } from '@/milestones/answer/answers';
-import { readAfterSaves } from '@/milestones/answer/saves';
+import { answers } from '@/components/milestone/answers';
+import { readAfterSaves } from '@/components/milestone/saves';
 import { buildJourney, type JourneyMilestone, type JourneyReply } from '@/milestones/journey/buildJourney';
 import { restApiCall } from '@/milestones/journey/restApiCall';
 import { withAnswers } from '@/milestones/journey/withAnswers';

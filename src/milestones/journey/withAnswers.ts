@@ -1,5 +1,5 @@
 import { Enums } from '@/common/Enums';
-import type { Answer } from '@/milestones/answer/answers';
+import type { Answer } from '@/components/milestone/answers';
 import { overdueKindAfter } from '@/milestones/answer/overdueKindAfter';
 import type { JourneyMilestone, JourneyReply } from '@/milestones/journey/buildJourney';
 

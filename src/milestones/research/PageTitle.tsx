@@ -1,4 +1,4 @@
-import { DefaultText } from '@/components/DefaultText';
+import { DefaultText } from '@/components/text/DefaultText';
 import { poweredByStyles as styles } from '@/milestones/research/poweredByStyles';
 
 export function PageTitle({ children }: { children: string }) {

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { DefaultText } from '@/components/DefaultText';
+import { DefaultText } from '@/components/text/DefaultText';
 import { poweredByStyles as styles } from '@/milestones/research/poweredByStyles';
 
 /** A paragraph in centred parts. */

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, ScrollView, StyleSheet, View } from 'react-native';
 
-import { AnimatableView } from '@/components/AnimatableView';
-import { IconComponent } from '@/components/IconComponent';
-import { Layer } from '@/components/Layer';
-import { Touchable } from '@/components/Touchable';
+import { AnimatableView } from '@/components/animation/AnimatableView';
+import { Touchable } from '@/components/button/Touchable';
+import { IconComponent } from '@/components/icon/IconComponent';
+import { Layer } from '@/components/layer/Layer';
 import { PoweredBy1 } from '@/milestones/research/PoweredBy1';
 import { PoweredBy2 } from '@/milestones/research/PoweredBy2';
 import { PoweredBy3 } from '@/milestones/research/PoweredBy3';

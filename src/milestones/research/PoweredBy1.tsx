@@ -1,7 +1,7 @@
 import { ScrollView, View } from 'react-native';
 
-import { DefaultText } from '@/components/DefaultText';
-import { ImageComponent } from '@/components/ImageComponent';
+import { ImageComponent } from '@/components/media/ImageComponent';
+import { DefaultText } from '@/components/text/DefaultText';
 import { PageTitle } from '@/milestones/research/PageTitle';
 import { Paragraphs } from '@/milestones/research/Paragraphs';
 import { PoweredByConst } from '@/milestones/research/PoweredByConst';

@@ -2,8 +2,8 @@ import { View } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
 import { config } from '@/common/config';
-import { DefaultText } from '@/components/DefaultText';
-import { Touchable } from '@/components/Touchable';
+import { Touchable } from '@/components/button/Touchable';
+import { DefaultText } from '@/components/text/DefaultText';
 import { PageTitle } from '@/milestones/research/PageTitle';
 import { Paragraphs } from '@/milestones/research/Paragraphs';
 import { PoweredByConst } from '@/milestones/research/PoweredByConst';

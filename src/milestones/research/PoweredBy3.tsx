@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { Enums } from '@/common/Enums';
-import { DefaultText } from '@/components/DefaultText';
+import { DefaultText } from '@/components/text/DefaultText';
 import { getClinicalRelevanceLevel } from '@/milestones/milestoneHelpers';
 import { PageTitle } from '@/milestones/research/PageTitle';
 import { PoweredByConst } from '@/milestones/research/PoweredByConst';

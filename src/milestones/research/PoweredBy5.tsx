@@ -1,5 +1,5 @@
 import { ImageIconFiles } from '@/assets/Images';
-import { DefaultText } from '@/components/DefaultText';
+import { DefaultText } from '@/components/text/DefaultText';
 import { PageTitle } from '@/milestones/research/PageTitle';
 import { PoweredByConst } from '@/milestones/research/PoweredByConst';
 import { poweredByStyles as styles } from '@/milestones/research/poweredByStyles';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
-import { DefaultText } from '@/components/DefaultText';
+import { DefaultText } from '@/components/text/DefaultText';
 import { PageTitle } from '@/milestones/research/PageTitle';
 import { Paragraphs } from '@/milestones/research/Paragraphs';
 import { PoweredByConst } from '@/milestones/research/PoweredByConst';

@@ -1,12 +1,12 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { SectionTitle } from '@/components/SectionTitle';
+import type { MilestoneMedia } from '@/components/milestone/types';
+import { sendVideos, useOutgoingVideos } from '@/components/milestone/videoOutbox';
+import { SectionTitle } from '@/components/text/SectionTitle';
 import { detailTexts } from '@/milestones/detail/detailTexts';
-import type { MilestoneMedia } from '@/milestones/types';
 import { MilestoneVideoPicker } from '@/milestones/videos/MilestoneVideoPicker';
 import { MilestoneVideosList } from '@/milestones/videos/MilestoneVideosList';
 import { OutgoingVideoTile } from '@/milestones/videos/OutgoingVideoTile';
-import { sendVideos, useOutgoingVideos } from '@/milestones/videos/videoOutbox';
 
 type Props = {
   childId: string;

@@ -1,7 +1,7 @@
 import { mediaType } from '@/common/mediaType';
-import { QMAddMoreMediaPicker } from '@/components/QMAddMoreMediaPicker';
+import { sendVideos } from '@/components/milestone/videoOutbox';
+import { QMAddMoreMediaPicker } from '@/components/picker/QMAddMoreMediaPicker';
 import { detailTexts } from '@/milestones/detail/detailTexts';
-import { sendVideos } from '@/milestones/videos/videoOutbox';
 
 type Props = { childId: string; milestoneId: string };
 

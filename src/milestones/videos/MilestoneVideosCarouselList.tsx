@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { QMVideoPlayer } from '@/components/QMVideoPlayer';
 import { useVideoStill } from '@/components/media/useVideoStill';
+import { QMVideoPlayer } from '@/components/video/QMVideoPlayer';
 import { Colors } from '@/theme/Colors';
 
 type Props = {

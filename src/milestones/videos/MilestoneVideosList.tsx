@@ -1,12 +1,12 @@
 import { useState } from 'react';
 
 import { Enums } from '@/common/Enums';
-import { FullScreenImage } from '@/components/FullScreenImage';
-import { detailTexts } from '@/milestones/detail/detailTexts';
-import type { MilestoneMedia } from '@/milestones/types';
-import { deleteMedia } from '@/milestones/videos/deleteMedia';
 import { MediaTile } from '@/components/media/MediaTile';
 import { useVideoStill } from '@/components/media/useVideoStill';
+import { deleteMedia } from '@/components/milestone/deleteMedia';
+import type { MilestoneMedia } from '@/components/milestone/types';
+import { FullScreenImage } from '@/components/viewer/FullScreenImage';
+import { detailTexts } from '@/milestones/detail/detailTexts';
 import { showAlert } from '@/platform/alert';
 import { reasonOf } from '@/services/outcome';
 import { usePress } from '@/store/usePress';

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 
-import { DefaultText } from '@/components/DefaultText';
-import { FullScreenImage } from '@/components/FullScreenImage';
-import { Touchable } from '@/components/Touchable';
-import { detailTexts } from '@/milestones/detail/detailTexts';
+import { Touchable } from '@/components/button/Touchable';
 import { MediaTile } from '@/components/media/MediaTile';
 import { useVideoStill } from '@/components/media/useVideoStill';
-import { forgetVideo, type OutgoingVideo } from '@/milestones/videos/videoOutbox';
+import { forgetVideo, type OutgoingVideo } from '@/components/milestone/videoOutbox';
+import { DefaultText } from '@/components/text/DefaultText';
+import { FullScreenImage } from '@/components/viewer/FullScreenImage';
+import { detailTexts } from '@/milestones/detail/detailTexts';
 import { Colors } from '@/theme/Colors';
 
 const texts = detailTexts.videos;

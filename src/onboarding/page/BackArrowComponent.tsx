@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
+import { Touchable } from '@/components/button/Touchable';
 import { useWayBack } from '@/components/navigation/useWayBack';
-import { Touchable } from '@/components/Touchable';
 import { keepResumePoint } from '@/onboarding/progress';
 import type { RouteBack, StepNavigation } from '@/onboarding/stepRoutes';
 

@@ -1,8 +1,8 @@
 import { type RefObject, useState } from 'react';
 import { Pressable, StyleSheet, TextInput, View } from 'react-native';
 
-import { DefaultText } from '@/components/DefaultText';
 import { CLINIC_CODE_LENGTH } from '@/components/invite/inviteClinic';
+import { DefaultText } from '@/components/text/DefaultText';
 import { Colors } from '@/theme/Colors';
 
 const CURSOR = '__';

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 
-import { PillButtonPrimary } from '@/components/PillButtonPrimary';
+import { PillButtonPrimary } from '@/components/button/PillButtonPrimary';
 import { onBoardingTextConst } from '@/onboarding/onBoardingTextConst';
 import { StepPage } from '@/onboarding/page/StepPage';
 import type { StepRoute } from '@/onboarding/stepRoutes';

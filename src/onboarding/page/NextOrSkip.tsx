@@ -1,4 +1,4 @@
-import { PillButtonPrimary } from '@/components/PillButtonPrimary';
+import { PillButtonPrimary } from '@/components/button/PillButtonPrimary';
 import type { OnBoardOption } from '@/onboarding/onBoardData';
 import { onBoardingTextConst } from '@/onboarding/onBoardingTextConst';
 import { TextLink } from '@/onboarding/page/TextLink';

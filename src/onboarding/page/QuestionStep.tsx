@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
 
-import { PillButtonPrimary } from '@/components/PillButtonPrimary';
+import { PillButtonPrimary } from '@/components/button/PillButtonPrimary';
 import type { StepNumber } from '@/onboarding/onBoardData';
 import { StepPage } from '@/onboarding/page/StepPage';
 import { choose, useStep } from '@/onboarding/useStep';

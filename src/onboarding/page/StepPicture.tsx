@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Drawing } from '@/assets/drawing';
 import type { PictureSource } from '@/assets/picture';
-import { AnimatableView } from '@/components/AnimatableView';
+import { AnimatableView } from '@/components/animation/AnimatableView';
 import { Picture } from '@/platform/Picture';
 import { OPACITY_TRANSLATE_ANIMATION_FROM_BOTTOM } from '@/theme/StyleMetrics';
 

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
-import { DefaultText } from '@/components/DefaultText';
-import { Touchable } from '@/components/Touchable';
+import { Touchable } from '@/components/button/Touchable';
+import { DefaultText } from '@/components/text/DefaultText';
 import { OnBoardStyles } from '@/onboarding/page/OnBoardStyles';
 
 /** The lesser of two ways on, under the button. */

@@ -1,5 +1,5 @@
 import { ImageIconFiles } from '@/assets/Images';
-import { DefaultText } from '@/components/DefaultText';
+import { DefaultText } from '@/components/text/DefaultText';
 import { onBoardingTextConst } from '@/onboarding/onBoardingTextConst';
 import { Bold } from '@/onboarding/page/Bold';
 import { InformationStep } from '@/onboarding/page/InformationStep';

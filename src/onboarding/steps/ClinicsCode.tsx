@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { DefaultText } from '@/components/DefaultText';
+import { DefaultText } from '@/components/text/DefaultText';
 import { onBoardingTextConst } from '@/onboarding/onBoardingTextConst';
 import { CodeField } from '@/onboarding/page/CodeField';
 import { OnBoardStyles } from '@/onboarding/page/OnBoardStyles';

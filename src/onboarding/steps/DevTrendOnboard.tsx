@@ -1,7 +1,7 @@
 import { useWindowDimensions } from 'react-native';
 
 import { HomeTrendImages } from '@/assets/Images';
-import { DefaultText } from '@/components/DefaultText';
+import { DefaultText } from '@/components/text/DefaultText';
 import { onBoardingTextConst } from '@/onboarding/onBoardingTextConst';
 import { InformationStep } from '@/onboarding/page/InformationStep';
 import { OnBoardStyles } from '@/onboarding/page/OnBoardStyles';

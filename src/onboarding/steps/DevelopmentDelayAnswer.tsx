@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { DefaultText } from '@/components/DefaultText';
+import { DefaultText } from '@/components/text/DefaultText';
 import { onBoardingTextConst } from '@/onboarding/onBoardingTextConst';
 import { Bold } from '@/onboarding/page/Bold';
 import { InformationStep } from '@/onboarding/page/InformationStep';

@@ -1,5 +1,5 @@
 import { mchatScientificImg } from '@/assets/Images';
-import { DefaultText } from '@/components/DefaultText';
+import { DefaultText } from '@/components/text/DefaultText';
 import { onBoardingTextConst } from '@/onboarding/onBoardingTextConst';
 import { OnBoardStyles } from '@/onboarding/page/OnBoardStyles';
 import { QuestionStep } from '@/onboarding/page/QuestionStep';

@@ -1,7 +1,7 @@
 import { useWindowDimensions } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
-import { DefaultText } from '@/components/DefaultText';
+import { DefaultText } from '@/components/text/DefaultText';
 import { onBoardingTextConst } from '@/onboarding/onBoardingTextConst';
 import { OnBoardStyles } from '@/onboarding/page/OnBoardStyles';
 import { QuestionStep } from '@/onboarding/page/QuestionStep';

@@ -1,6 +1,6 @@
 import { OnBoardingImages } from '@/assets/Images';
-import { DefaultText } from '@/components/DefaultText';
-import { PillButtonPrimary } from '@/components/PillButtonPrimary';
+import { PillButtonPrimary } from '@/components/button/PillButtonPrimary';
+import { DefaultText } from '@/components/text/DefaultText';
 import { onBoardingTextConst } from '@/onboarding/onBoardingTextConst';
 import { OnBoardStyles } from '@/onboarding/page/OnBoardStyles';
 import { StepPage } from '@/onboarding/page/StepPage';

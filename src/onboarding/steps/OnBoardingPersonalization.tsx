@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
-import { DefaultText } from '@/components/DefaultText';
-import { PillButtonPrimary } from '@/components/PillButtonPrimary';
+import { PillButtonPrimary } from '@/components/button/PillButtonPrimary';
+import { DefaultText } from '@/components/text/DefaultText';
 import type { OnBoardOption } from '@/onboarding/onBoardData';
 import { onBoardingTextConst } from '@/onboarding/onBoardingTextConst';
 import { OnBoardStyles } from '@/onboarding/page/OnBoardStyles';

@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { DefaultText } from '@/components/DefaultText';
+import { CheckCircleSvg } from '@/components/icon/CheckCircleSvg';
+import { DefaultText } from '@/components/text/DefaultText';
 import { onBoardingTextConst } from '@/onboarding/onBoardingTextConst';
-import { CheckCircleSvg } from '@/onboarding/page/CheckCircleSvg';
 import { LinearGradientCard } from '@/onboarding/page/LinearGradientCard';
 import { OnBoardStyles } from '@/onboarding/page/OnBoardStyles';
 import { ProgressRing } from '@/onboarding/page/ProgressRing';

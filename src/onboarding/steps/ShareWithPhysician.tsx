@@ -3,7 +3,7 @@ import { useWindowDimensions } from 'react-native';
 
 import { inviteImage } from '@/assets/Images';
 import { useOnFocus } from '@/common/useOnFocus';
-import { DefaultText } from '@/components/DefaultText';
+import { DefaultText } from '@/components/text/DefaultText';
 import { onBoardingTextConst } from '@/onboarding/onBoardingTextConst';
 import { InformationStep } from '@/onboarding/page/InformationStep';
 import { OnBoardStyles } from '@/onboarding/page/OnBoardStyles';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
-import { DefaultText } from '@/components/DefaultText';
-import { IconComponent } from '@/components/IconComponent';
+import { IconComponent } from '@/components/icon/IconComponent';
+import { DefaultText } from '@/components/text/DefaultText';
 import { onBoardingTextConst } from '@/onboarding/onBoardingTextConst';
 import { InformationStep } from '@/onboarding/page/InformationStep';
 import { Colors } from '@/theme/Colors';

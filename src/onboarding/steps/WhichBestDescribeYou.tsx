@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
-import { DefaultText } from '@/components/DefaultText';
-import { Touchable } from '@/components/Touchable';
+import { Touchable } from '@/components/button/Touchable';
+import { DefaultText } from '@/components/text/DefaultText';
 import type { OnBoardOption } from '@/onboarding/onBoardData';
 import { onBoardingTextConst } from '@/onboarding/onBoardingTextConst';
 import { NextOrSkip } from '@/onboarding/page/NextOrSkip';

@@ -2,9 +2,9 @@ import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { swycScientificImg } from '@/assets/Images';
-import { DefaultText } from '@/components/DefaultText';
-import { Disclaimer } from '@/components/Disclaimer';
-import { ImageIcon } from '@/components/ImageIcon';
+import { ImageIcon } from '@/components/icon/ImageIcon';
+import { DefaultText } from '@/components/text/DefaultText';
+import { Disclaimer } from '@/components/text/Disclaimer';
 import { Picture } from '@/platform/Picture';
 import type { Section } from '@/reports/about/sections';
 import { swycDetailsStyle as looks } from '@/reports/about/swycDetailsStyle';

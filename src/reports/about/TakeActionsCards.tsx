@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { DefaultText } from '@/components/DefaultText';
-import { QMActionSheet } from '@/components/QMActionSheet';
+import { QMActionSheet } from '@/components/sheet/QMActionSheet';
+import { DefaultText } from '@/components/text/DefaultText';
 import { Picture } from '@/platform/Picture';
 import { ReadMoreFullText } from '@/reports/about/ReadMoreFullText';
 import type { ActionCard } from '@/reports/about/sections';

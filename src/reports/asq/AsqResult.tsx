@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { NOT_AVAILABLE } from '@/common/utils/screening';
-import { DefaultText } from '@/components/DefaultText';
+import { DefaultText } from '@/components/text/DefaultText';
 import { reportStyle } from '@/reports/pieces/reportStyle';
 import { ResultMark } from '@/reports/pieces/ResultMark';
 import { Colors } from '@/theme/Colors';

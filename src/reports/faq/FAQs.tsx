@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { useOnFocus } from '@/common/useOnFocus';
-import { IconComponent } from '@/components/IconComponent';
-import { InputContainer } from '@/components/InputContainer';
-import { LoadWaiting } from '@/components/LoadWaiting';
+import { InputContainer } from '@/components/form/InputContainer';
+import { IconComponent } from '@/components/icon/IconComponent';
+import { LoadWaiting } from '@/components/loading/LoadWaiting';
 import { nameScreen } from '@/platform/sessionRecording';
 import { FAQItem } from '@/reports/faq/FAQItem';
 import { searchFaqItems } from '@/reports/faq/searchFaqItems';

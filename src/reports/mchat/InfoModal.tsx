@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { DefaultText } from '@/components/DefaultText';
-import { FormStyle } from '@/components/FormStyle';
+import { FormStyle } from '@/components/form/FormStyle';
+import { DefaultText } from '@/components/text/DefaultText';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
 

@@ -3,10 +3,10 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { Enums } from '@/common/Enums';
-import { DefaultText } from '@/components/DefaultText';
-import { Disclaimer } from '@/components/Disclaimer';
-import { LoadWaiting } from '@/components/LoadWaiting';
-import { QMActionSheet } from '@/components/QMActionSheet';
+import { LoadWaiting } from '@/components/loading/LoadWaiting';
+import { QMActionSheet } from '@/components/sheet/QMActionSheet';
+import { DefaultText } from '@/components/text/DefaultText';
+import { Disclaimer } from '@/components/text/Disclaimer';
 import { recordEngagement } from '@/platform/engagement';
 import { nameScreen } from '@/platform/sessionRecording';
 import { RiskResult } from '@/reports/mchat/RiskResult';

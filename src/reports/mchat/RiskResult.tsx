@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { DefaultText } from '@/components/DefaultText';
+import { DefaultText } from '@/components/text/DefaultText';
 import { isAtRisk, isLow, type Risk, riskText } from '@/reports/mchat/riskTexts';
 import { reportStyle } from '@/reports/pieces/reportStyle';
 import { ResultMark } from '@/reports/pieces/ResultMark';

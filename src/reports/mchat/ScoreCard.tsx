@@ -2,11 +2,11 @@ import { type ComponentProps, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
-import { ChevronIcon } from '@/components/ChevronIcon';
-import { DefaultText } from '@/components/DefaultText';
-import { ImageIcon } from '@/components/ImageIcon';
-import { QMActionSheet } from '@/components/QMActionSheet';
-import { Touchable } from '@/components/Touchable';
+import { Touchable } from '@/components/button/Touchable';
+import { ChevronIcon } from '@/components/icon/ChevronIcon';
+import { ImageIcon } from '@/components/icon/ImageIcon';
+import { QMActionSheet } from '@/components/sheet/QMActionSheet';
+import { DefaultText } from '@/components/text/DefaultText';
 import { InfoModal } from '@/reports/mchat/InfoModal';
 import { RiskResult } from '@/reports/mchat/RiskResult';
 import { bandsOf, explainRisk, type Risk, type risksOf, whyTwoScores } from '@/reports/mchat/riskTexts';

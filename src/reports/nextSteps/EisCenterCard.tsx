@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { DefaultText } from '@/components/DefaultText';
-import { IconComponent } from '@/components/IconComponent';
-import { Touchable } from '@/components/Touchable';
+import { Touchable } from '@/components/button/Touchable';
+import { IconComponent } from '@/components/icon/IconComponent';
+import { DefaultText } from '@/components/text/DefaultText';
 import { isIos, openMap, openSystemLink } from '@/platform/system';
 import { type EisCenter, hostOf, mapLink } from '@/reports/nextSteps/eisCenters';
 import { openLink } from '@/services/LinkHelper';

@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { links } from '@/common/links';
 import type { Child } from '@/common/types';
-import { ButtonPrimary } from '@/components/ButtonPrimary';
-import { DefaultText } from '@/components/DefaultText';
+import { ButtonPrimary } from '@/components/button/ButtonPrimary';
 import { TextField } from '@/components/form/TextField';
 import { CLINIC_CODE_LENGTH, inviteClinic } from '@/components/invite/inviteClinic';
-import { OrLine } from '@/components/OrLine';
-import { TextConstant } from '@/components/TextConstant';
+import { DefaultText } from '@/components/text/DefaultText';
+import { OrLine } from '@/components/text/OrLine';
+import { TextConstant } from '@/components/text/TextConstant';
 import { showAlert } from '@/platform/alert';
 import { inviteClinicTexts as texts } from '@/reports/nextSteps/inviteClinicTexts';
 import { QuestionBoxItem } from '@/reports/pieces/QuestionBoxItem';

@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 
 import { Enums } from '@/common/Enums';
 import { getDayCareNannyPediatrician } from '@/common/utils/screening';
-import { QMActionSheet } from '@/components/QMActionSheet';
+import { QMActionSheet } from '@/components/sheet/QMActionSheet';
 import { EarlyIntervention } from '@/reports/nextSteps/EarlyIntervention';
 import {
   NextStepsFailGeneric,

@@ -6,11 +6,11 @@ import requestAppointmentMutation, {
   type APIsRequestAppointmentMutation,
 } from '@/caregivers/operations/__generated__/APIsRequestAppointmentMutation.graphql';
 import type { Child } from '@/common/types';
-import { ButtonPrimary } from '@/components/ButtonPrimary';
-import { DefaultText } from '@/components/DefaultText';
-import { LoadWaiting } from '@/components/LoadWaiting';
-import { QMActionSheet } from '@/components/QMActionSheet';
-import { TextConstant } from '@/components/TextConstant';
+import { ButtonPrimary } from '@/components/button/ButtonPrimary';
+import { LoadWaiting } from '@/components/loading/LoadWaiting';
+import { QMActionSheet } from '@/components/sheet/QMActionSheet';
+import { DefaultText } from '@/components/text/DefaultText';
+import { TextConstant } from '@/components/text/TextConstant';
 import { showAlert } from '@/platform/alert';
 import { Picture } from '@/platform/Picture';
 import { InviteClinic } from '@/reports/nextSteps/InviteClinic';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { URLS } from '@/common/Constants';
-import { DefaultText } from '@/components/DefaultText';
+import { DefaultText } from '@/components/text/DefaultText';
 import { openUrl } from '@/services/share';
 import { Colors } from '@/theme/Colors';
 import { FONT_SIZE } from '@/theme/StyleMetrics';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { NOT_AVAILABLE } from '@/common/utils/screening';
-import { DefaultText } from '@/components/DefaultText';
-import { IconComponent } from '@/components/IconComponent';
+import { IconComponent } from '@/components/icon/IconComponent';
+import { DefaultText } from '@/components/text/DefaultText';
 import { type Bracket, markerColor, markerOffset } from '@/reports/pieces/scoreScale';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';

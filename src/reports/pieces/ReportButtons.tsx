@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
-import { PillButtonPrimary } from '@/components/PillButtonPrimary';
-import { useReportFile } from '@/components/useReportFile';
+import { PillButtonPrimary } from '@/components/button/PillButtonPrimary';
+import { useReportFile } from '@/components/screening/useReportFile';
 import { Colors } from '@/theme/Colors';
 
 type Props = { reportUrl?: string | null; onNextSteps: () => void; nextSteps?: string };

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-import { LoadWaiting } from '@/components/LoadWaiting';
+import { LoadWaiting } from '@/components/loading/LoadWaiting';
 import { type Assessment, useAssessment } from '@/reports/pieces/useAssessment';
 
 type Props = { assessmentId: string; children: (assessment: Assessment) => ReactNode };

@@ -1,6 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
-import { DefaultText } from '@/components/DefaultText';
+import { DefaultText } from '@/components/text/DefaultText';
 import { reportStyle } from '@/reports/pieces/reportStyle';
 import { Colors } from '@/theme/Colors';
 

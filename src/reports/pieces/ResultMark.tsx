@@ -1,4 +1,4 @@
-import { IconComponent } from '@/components/IconComponent';
+import { IconComponent } from '@/components/icon/IconComponent';
 import { Colors } from '@/theme/Colors';
 import { IconType } from '@/theme/StyleMetrics';
 

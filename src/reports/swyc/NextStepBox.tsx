@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
-import { DefaultText } from '@/components/DefaultText';
-import { TextConstant } from '@/components/TextConstant';
+import { DefaultText } from '@/components/text/DefaultText';
+import { TextConstant } from '@/components/text/TextConstant';
 import { reportStyle } from '@/reports/pieces/reportStyle';
 import type { Assessment } from '@/reports/pieces/useAssessment';
 import { SectionRows } from '@/reports/swyc/SectionRows';

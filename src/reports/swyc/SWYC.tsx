@@ -3,9 +3,9 @@ import { ScrollView, View } from 'react-native';
 
 import { Enums } from '@/common/Enums';
 import { inMonths, NOT_AVAILABLE, swycPassOf } from '@/common/utils/screening';
-import { DefaultText } from '@/components/DefaultText';
-import { Disclaimer } from '@/components/Disclaimer';
-import { QMActionSheet } from '@/components/QMActionSheet';
+import { QMActionSheet } from '@/components/sheet/QMActionSheet';
+import { DefaultText } from '@/components/text/DefaultText';
+import { Disclaimer } from '@/components/text/Disclaimer';
 import { recordEngagement } from '@/platform/engagement';
 import { NextSteps } from '@/reports/nextSteps/NextSteps';
 import { ReportButtons } from '@/reports/pieces/ReportButtons';

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 
 import { Enums } from '@/common/Enums';
-import { DefaultText } from '@/components/DefaultText';
-import { LoadWaiting } from '@/components/LoadWaiting';
+import { LoadWaiting } from '@/components/loading/LoadWaiting';
+import { DefaultText } from '@/components/text/DefaultText';
 import { reportStyle } from '@/reports/pieces/reportStyle';
 import { filterFailedFamOrEmoQuestion, flaggedAnswers } from '@/reports/swyc/flaggedAnswers';
 import { DevSectionResponse, FamilySectionResponse, ParentSectionResponse } from '@/reports/swyc/SectionResponses';

@@ -1,4 +1,4 @@
-import { Touchable } from '@/components/Touchable';
+import { Touchable } from '@/components/button/Touchable';
 import type { Answered } from '@/reports/pieces/reportTexts';
 import type { Assessment } from '@/reports/pieces/useAssessment';
 import { generateTitle } from '@/reports/swyc/generateTitle';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Enums } from '@/common/Enums';
 import { NOT_AVAILABLE } from '@/common/utils/screening';
-import { DefaultText } from '@/components/DefaultText';
+import { DefaultText } from '@/components/text/DefaultText';
 import type { Answered } from '@/reports/pieces/reportTexts';
 import { ResultMark } from '@/reports/pieces/ResultMark';
 import { isWithoutRow, rowTitle, type SectionScore } from '@/reports/swyc/swycScores';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { genderBasedText, isEmpty } from '@/common/utils/text';
-import { DefaultText } from '@/components/DefaultText';
+import { DefaultText } from '@/components/text/DefaultText';
 import { earlierLevels, type Response } from '@/screening/followup/earlierLevels';
 import { AnswerRow } from '@/screening/questions/AnswerRow';
 import { ScreeningStyle } from '@/screening/questions/ScreeningStyle';

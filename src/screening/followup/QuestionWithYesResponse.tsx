@@ -1,5 +1,5 @@
 import { genderBasedText } from '@/common/utils/text';
-import { LoadWaiting } from '@/components/LoadWaiting';
+import { LoadWaiting } from '@/components/loading/LoadWaiting';
 import type { Question } from '@/screening/followup/levelAnswers';
 import { AnswerRow } from '@/screening/questions/AnswerRow';
 import type { Failure } from '@/services/outcome';

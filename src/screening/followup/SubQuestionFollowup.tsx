@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { Enums } from '@/common/Enums';
 import { genderBasedText, isEmpty } from '@/common/utils/text';
-import { DefaultText } from '@/components/DefaultText';
+import { DefaultText } from '@/components/text/DefaultText';
 import {
   type Answers,
   asksForEarlierYes,

@@ -5,7 +5,8 @@ import trendReportQuery from '@/clinical/operations/__generated__/APIsGetTrendRe
 import { Enums } from '@/common/Enums';
 import type { Navigation, ScreeningRoutes } from '@/common/routes';
 import { useOnFocus } from '@/common/useOnFocus';
-import { ButtonPrimary } from '@/components/ButtonPrimary';
+import { ButtonPrimary } from '@/components/button/ButtonPrimary';
+import { createFollowup, createScreening } from '@/components/screening/screeningStartHelpers';
 import { nameScreen } from '@/platform/sessionRecording';
 import { autismHistory } from '@/screening/hub/autismHistory';
 import { MCHATScreeningCard } from '@/screening/hub/MCHATScreeningCard';
@@ -14,7 +15,6 @@ import { NextScreening } from '@/screening/hub/NextScreening';
 import { PastScreenings } from '@/screening/hub/PastScreenings';
 import { isInFollowupAge, isRescreenAvailable } from '@/screening/hub/rescreen';
 import { useScreenings } from '@/screening/hub/useScreenings';
-import { createFollowup, createScreening } from '@/screening/screeningStartHelpers';
 import { analyticsClient } from '@/services/analyticsClient';
 import { useStoreState } from '@/store/hooks';
 import { usePress } from '@/store/usePress';

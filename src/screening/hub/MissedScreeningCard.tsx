@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { Enums } from '@/common/Enums';
 import { inMonths } from '@/common/utils/screening';
-import { ClinicalStyles } from '@/components/ClinicalStyles';
-import { DefaultText } from '@/components/DefaultText';
+import { ClinicalStyles } from '@/components/screening/ClinicalStyles';
+import { DefaultText } from '@/components/text/DefaultText';
 import type { PastScreening } from '@/screening/hub/useScreenings';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';

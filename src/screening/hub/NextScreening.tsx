@@ -1,9 +1,9 @@
 import { Enums } from '@/common/Enums';
-import { LoadWaiting } from '@/components/LoadWaiting';
-import { firstWindow, windowText } from '@/components/screeningWindow';
-import { SwycAndAutismCtaCard } from '@/components/SwycAndAutismCtaCard';
+import { LoadWaiting } from '@/components/loading/LoadWaiting';
+import { JustAppeared } from '@/components/screening/JustAppeared';
+import { firstWindow, windowText } from '@/components/screening/screeningWindow';
+import { SwycAndAutismCtaCard } from '@/components/screening/SwycAndAutismCtaCard';
 import type { useScreenings } from '@/screening/hub/useScreenings';
-import { JustAppeared } from '@/screening/questions/JustAppeared';
 import { useStoreState } from '@/store/hooks';
 
 type Props = {

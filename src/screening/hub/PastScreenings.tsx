@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { ClinicalStyles } from '@/components/ClinicalStyles';
-import { DefaultText } from '@/components/DefaultText';
-import { Disclaimer } from '@/components/Disclaimer';
-import { LoadWaiting } from '@/components/LoadWaiting';
+import { LoadWaiting } from '@/components/loading/LoadWaiting';
+import { ClinicalStyles } from '@/components/screening/ClinicalStyles';
+import { DefaultText } from '@/components/text/DefaultText';
+import { Disclaimer } from '@/components/text/Disclaimer';
 import type { PastScreening, useScreenings } from '@/screening/hub/useScreenings';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { Enums } from '@/common/Enums';
 import { navigateToHome } from '@/common/NavigationShortcuts';
 import type { ScreeningRoutes, ScreenProps } from '@/common/routes';
-import { CustomTabBar } from '@/components/CustomTabBar';
+import { CustomTabBar } from '@/components/navigation/CustomTabBar';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { restingPage } from '@/components/navigation/restingPage';
 import { useWayBack } from '@/components/navigation/useWayBack';

@@ -2,13 +2,13 @@ import type { GraphQLTaggedNode } from 'relay-runtime';
 
 import type { APIsGetTrendReportQuery } from '@/clinical/operations/__generated__/APIsGetTrendReportQuery.graphql';
 import { newestFirst } from '@/common/utils/lists';
-import { openItem, type ScreeningReport } from '@/components/screeningWindow';
-import { useAvailability } from '@/screening/hub/useAvailability';
+import type { ScreeningAvailability } from '@/components/screening/screeningStartHelpers';
+import { openItem, type ScreeningReport } from '@/components/screening/screeningWindow';
+import { useAvailability } from '@/components/screening/useAvailability';
 import assessmentDataQuery, {
   type ScreeningAPIsGetAssessmentDataQuery,
 } from '@/screening/operations/__generated__/ScreeningAPIsGetAssessmentDataQuery.graphql';
 import type { ScreeningAPIsGetTrendReportQuery } from '@/screening/operations/__generated__/ScreeningAPIsGetTrendReportQuery.graphql';
-import type { ScreeningAvailability } from '@/screening/screeningStartHelpers';
 import { fetchQuery } from '@/services/GraphqlClient';
 import { useChildData } from '@/store/useChildData';
 import { useOnReturn } from '@/store/useOnReturn';

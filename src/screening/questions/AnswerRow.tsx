@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 
-import { DefaultText } from '@/components/DefaultText';
-import { IconComponent } from '@/components/IconComponent';
-import { RadioMark } from '@/components/RadioMark';
-import { Touchable } from '@/components/Touchable';
+import { Touchable } from '@/components/button/Touchable';
+import { RadioMark } from '@/components/form/RadioMark';
+import { IconComponent } from '@/components/icon/IconComponent';
+import { DefaultText } from '@/components/text/DefaultText';
 import { ScreeningStyle } from '@/screening/questions/ScreeningStyle';
 import { Colors } from '@/theme/Colors';
 import { IconType } from '@/theme/StyleMetrics';

@@ -1,8 +1,8 @@
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 
-import { DefaultText } from '@/components/DefaultText';
 import { TextField } from '@/components/form/TextField';
-import { IconComponent } from '@/components/IconComponent';
+import { IconComponent } from '@/components/icon/IconComponent';
+import { DefaultText } from '@/components/text/DefaultText';
 import { AnswerRow } from '@/screening/questions/AnswerRow';
 import { ScreeningStyle } from '@/screening/questions/ScreeningStyle';
 import { type Option, optionsOf, type Page, type Question } from '@/screening/swyc/page';

@@ -2,9 +2,9 @@ import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Enums } from '@/common/Enums';
-import { ButtonPrimary } from '@/components/ButtonPrimary';
-import { DefaultText } from '@/components/DefaultText';
+import { ButtonPrimary } from '@/components/button/ButtonPrimary';
 import { AboveKeyboard } from '@/components/form/AboveKeyboard';
+import { DefaultText } from '@/components/text/DefaultText';
 import { pauseTouches } from '@/platform/touchPause';
 import { useReducedMotion } from '@/platform/useReducedMotion';
 import { Completed } from '@/screening/questions/Completed';
@@ -16,8 +16,8 @@ import {
   withNote,
   withTap,
 } from '@/screening/swyc/page';
-import { SwycQuestionHeader } from '@/screening/swyc/SwycQuestionHeader';
 import { QuestionItem } from '@/screening/swyc/QuestionItem';
+import { SwycQuestionHeader } from '@/screening/swyc/SwycQuestionHeader';
 import type { useSwyc } from '@/screening/swyc/useSwyc';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { DESCRIPTION_MAPPER } from '@/common/Constants';
 import { Enums } from '@/common/Enums';
-import { DefaultText } from '@/components/DefaultText';
+import { DefaultText } from '@/components/text/DefaultText';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
 

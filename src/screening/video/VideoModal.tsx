@@ -1,9 +1,9 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import type { CurrentUser } from '@/common/types';
-import { IconComponent } from '@/components/IconComponent';
-import { Layer } from '@/components/Layer';
-import { QMVideoPlayer } from '@/components/QMVideoPlayer';
+import { IconComponent } from '@/components/icon/IconComponent';
+import { Layer } from '@/components/layer/Layer';
+import { QMVideoPlayer } from '@/components/video/QMVideoPlayer';
 import type { VideoSource } from '@/components/video/VideoScreen';
 import { showAlert } from '@/platform/alert';
 import videoModalHelpMutation, {

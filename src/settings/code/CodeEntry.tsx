@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 
-import { DefaultText } from '@/components/DefaultText';
+import { DefaultText } from '@/components/text/DefaultText';
 import { listenToCopiedText } from '@/platform/clipboard';
 import { hideFromRecording } from '@/platform/hideFromRecording';
 import { Colors } from '@/theme/Colors';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { QMActionSheet } from '@/components/QMActionSheet';
+import { QMActionSheet } from '@/components/sheet/QMActionSheet';
 import { DeleteVerification } from '@/settings/deletion/DeleteVerification';
 import { UserFeedback } from '@/settings/deletion/UserFeedback';
 

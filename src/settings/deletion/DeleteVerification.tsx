@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ButtonPrimary } from '@/components/ButtonPrimary';
-import { DefaultText } from '@/components/DefaultText';
+import { ButtonPrimary } from '@/components/button/ButtonPrimary';
+import { DefaultText } from '@/components/text/DefaultText';
 import { showAlert } from '@/platform/alert';
 import { fetchQuery, sendMutation } from '@/services/GraphqlClient';
 import { isLost } from '@/services/outcome';

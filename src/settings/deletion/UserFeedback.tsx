@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Enums } from '@/common/Enums';
-import { ButtonPrimary } from '@/components/ButtonPrimary';
-import { DefaultText } from '@/components/DefaultText';
+import { ButtonPrimary } from '@/components/button/ButtonPrimary';
 import { TextField } from '@/components/form/TextField';
+import { DefaultText } from '@/components/text/DefaultText';
 import { showAlert } from '@/platform/alert';
 import { sendMutation } from '@/services/GraphqlClient';
 import { SheetLink } from '@/settings/deletion/SheetLink';

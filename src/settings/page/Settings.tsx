@@ -6,10 +6,10 @@ import { DELETE_ACCOUNT_MESSAGE, QMSTATICTEXTS, SHAREBODY } from '@/common/Const
 import { navigateToHome } from '@/common/NavigationShortcuts';
 import type { ScreenProps, SettingsRoutes } from '@/common/routes';
 import { useOnFocus } from '@/common/useOnFocus';
-import { DefaultText } from '@/components/DefaultText';
-import { LoadFailed } from '@/components/LoadFailed';
+import { Touchable } from '@/components/button/Touchable';
+import { LoadFailed } from '@/components/loading/LoadFailed';
 import { useWayBack } from '@/components/navigation/useWayBack';
-import { Touchable } from '@/components/Touchable';
+import { DefaultText } from '@/components/text/DefaultText';
 import { showAlert } from '@/platform/alert';
 import { askYesNo } from '@/platform/askYesNo';
 import { nameScreen } from '@/platform/sessionRecording';

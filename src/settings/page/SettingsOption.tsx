@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { DefaultText } from '@/components/DefaultText';
-import { IconComponent } from '@/components/IconComponent';
-import { SwitchItem } from '@/components/SwitchItem';
-import { Touchable } from '@/components/Touchable';
+import { Touchable } from '@/components/button/Touchable';
+import { SwitchItem } from '@/components/form/SwitchItem';
+import { IconComponent } from '@/components/icon/IconComponent';
+import { DefaultText } from '@/components/text/DefaultText';
 import { usePress } from '@/store/usePress';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
-import { DefaultText } from '@/components/DefaultText';
-import { fingerReach, Touchable } from '@/components/Touchable';
+import { fingerReach, Touchable } from '@/components/button/Touchable';
+import { DefaultText } from '@/components/text/DefaultText';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
 

@@ -2,11 +2,16 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { RegistrationImages } from '@/assets/Images';
-import { BiometricAuthentication } from '@/auth/lock/BiometricAuthentication';
-import { DefaultText } from '@/components/DefaultText';
-import { SwitchItem } from '@/components/SwitchItem';
+import { SwitchItem } from '@/components/form/SwitchItem';
+import { lazyScreen } from '@/components/navigation/lazyScreen';
+import { DefaultText } from '@/components/text/DefaultText';
 import { Picture } from '@/platform/Picture';
 import { useStoreState } from '@/store/hooks';
+
+const BiometricAuthentication = lazyScreen(
+  () => import('@/auth/screens').then(m => m.BiometricAuthentication),
+  () => null,
+);
 
 type Props = { isOn: boolean; onChange: (isOn: boolean) => void };
 

@@ -1,15 +1,15 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 
-import { required } from '@/auth/form/fieldRules';
-import { FormField } from '@/auth/form/FormField';
-import { FormLink } from '@/auth/form/FormLink';
-import { StrengthBar } from '@/auth/form/StrengthBar';
-import { useFields } from '@/auth/form/useFields';
-import { newPasswordRule } from '@/auth/register/registrationRules';
 import type { Navigation, SettingsRoutes } from '@/common/routes';
-import { ButtonPrimary } from '@/components/ButtonPrimary';
-import { DefaultText } from '@/components/DefaultText';
+import { ButtonPrimary } from '@/components/button/ButtonPrimary';
+import { newPasswordRule } from '@/components/form/accountRules';
+import { required } from '@/components/form/fieldRules';
+import { FormField } from '@/components/form/FormField';
+import { FormLink } from '@/components/form/FormLink';
+import { StrengthBar } from '@/components/form/StrengthBar';
+import { useFields } from '@/components/form/useFields';
+import { DefaultText } from '@/components/text/DefaultText';
 import { showAlert } from '@/platform/alert';
 import { sendMutation } from '@/services/GraphqlClient';
 import type { Failure } from '@/services/outcome';

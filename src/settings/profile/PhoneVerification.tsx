@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Navigation, SettingsRoutes } from '@/common/routes';
 import { useOnFocus } from '@/common/useOnFocus';
-import { ButtonPrimary } from '@/components/ButtonPrimary';
-import { DefaultText } from '@/components/DefaultText';
+import { ButtonPrimary } from '@/components/button/ButtonPrimary';
+import { DefaultText } from '@/components/text/DefaultText';
 import { showAlert } from '@/platform/alert';
 import { nameScreen } from '@/platform/sessionRecording';
 import { fetchQuery, sendMutation } from '@/services/GraphqlClient';

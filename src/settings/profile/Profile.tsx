@@ -1,22 +1,22 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { FormField } from '@/auth/form/FormField';
 import { ImageIconFiles } from '@/assets/Images';
 import { QMSTATICTEXTS, ZIPINFO } from '@/common/Constants';
 import { countryCodes } from '@/common/countryCodes';
 import { Enums } from '@/common/Enums';
 import type { ScreenProps, SettingsRoutes } from '@/common/routes';
 import { useOnFocus } from '@/common/useOnFocus';
-import { ButtonPrimary } from '@/components/ButtonPrimary';
-import { DefaultText } from '@/components/DefaultText';
+import { ButtonPrimary } from '@/components/button/ButtonPrimary';
 import { ChoiceField } from '@/components/form/ChoiceField';
+import { FormField } from '@/components/form/FormField';
+import { FormStyle } from '@/components/form/FormStyle';
 import { pickOption } from '@/components/form/pickOption';
 import { QMPickerSelect } from '@/components/form/QMPickerSelect';
 import { TextField } from '@/components/form/TextField';
-import { FormStyle } from '@/components/FormStyle';
-import { IconComponent } from '@/components/IconComponent';
-import { QMActionSheet } from '@/components/QMActionSheet';
+import { IconComponent } from '@/components/icon/IconComponent';
+import { QMActionSheet } from '@/components/sheet/QMActionSheet';
+import { DefaultText } from '@/components/text/DefaultText';
 import { showAlert } from '@/platform/alert';
 import { nameScreen } from '@/platform/sessionRecording';
 import { FormPage } from '@/settings/FormPage';

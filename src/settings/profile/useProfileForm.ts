@@ -1,10 +1,10 @@
 import { useState } from 'react';
 
-import { type Rule, useFields } from '@/auth/form/useFields';
 import { Enums } from '@/common/Enums';
 import type { CurrentUser } from '@/common/types';
 import { ValidationMessages } from '@/common/ValidationMessages';
 import { ValidationPatterns } from '@/common/ValidationPatterns';
+import { type Rule, useFields } from '@/components/form/useFields';
 import type { ProfileValues } from '@/settings/profile/profileInput';
 import { useStoreState } from '@/store/hooks';
 

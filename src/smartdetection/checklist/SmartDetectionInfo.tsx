@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { config } from '@/common/config';
-import { DefaultText } from '@/components/DefaultText';
-import { YouTubePlayer } from '@/components/YouTubePlayer';
+import { DefaultText } from '@/components/text/DefaultText';
+import { YouTubePlayer } from '@/components/video/YouTubePlayer';
 import { SmartDetectionConst } from '@/smartdetection/checklist/SmartDetectionConst';
 import { WhatOtherSaying } from '@/smartdetection/checklist/WhatOtherSaying';
 import { Colors } from '@/theme/Colors';

@@ -2,7 +2,7 @@ import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { links } from '@/common/links';
-import { DefaultText } from '@/components/DefaultText';
+import { DefaultText } from '@/components/text/DefaultText';
 import { openLink } from '@/services/LinkHelper';
 import { SmartDetectionConst } from '@/smartdetection/checklist/SmartDetectionConst';
 import { Colors } from '@/theme/Colors';

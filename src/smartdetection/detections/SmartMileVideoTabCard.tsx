@@ -3,9 +3,9 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Enums } from '@/common/Enums';
-import { DefaultText } from '@/components/DefaultText';
-import { FullScreenImage } from '@/components/FullScreenImage';
-import { answers, checklistId } from '@/milestones/answer/answers';
+import { answers, checklistId } from '@/components/milestone/answers';
+import { DefaultText } from '@/components/text/DefaultText';
+import { FullScreenImage } from '@/components/viewer/FullScreenImage';
 import { analyticsClient } from '@/services/analyticsClient';
 import { ThumbnailStack } from '@/smartdetection/detections/ThumbnailStack';
 import { MediaMenu } from '@/smartdetection/MediaMenu';

@@ -2,10 +2,10 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { DefaultText } from '@/components/DefaultText';
-import { Disclaimer } from '@/components/Disclaimer';
-import { LoadWaiting } from '@/components/LoadWaiting';
-import { SelectAgeGroup } from '@/components/SelectAgeGroup';
+import { SelectAgeGroup } from '@/components/ageGroups/SelectAgeGroup';
+import { LoadWaiting } from '@/components/loading/LoadWaiting';
+import { DefaultText } from '@/components/text/DefaultText';
+import { Disclaimer } from '@/components/text/Disclaimer';
 import { analyticsClient } from '@/services/analyticsClient';
 import { SmartMileVideoTabCard } from '@/smartdetection/detections/SmartMileVideoTabCard';
 import { getSmartMilestoneVideos } from '@/smartdetection/getSmartMilestoneVideos';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { ImagesFile } from '@/assets/Images';
-import { Touchable } from '@/components/Touchable';
+import { Touchable } from '@/components/button/Touchable';
 import { Picture } from '@/platform/Picture';
 import { Colors } from '@/theme/Colors';
 

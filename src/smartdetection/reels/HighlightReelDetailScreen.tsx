@@ -2,8 +2,8 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { Enums } from '@/common/Enums';
 import type { ScreenProps, SmartDetectionRoutes } from '@/common/routes';
-import { DefaultText } from '@/components/DefaultText';
-import { LoadWaiting } from '@/components/LoadWaiting';
+import { LoadWaiting } from '@/components/loading/LoadWaiting';
+import { DefaultText } from '@/components/text/DefaultText';
 import { getSmartMilestoneVideos, withoutMilestone } from '@/smartdetection/getSmartMilestoneVideos';
 import { SmartCarousel } from '@/smartdetection/results/SmartCarousel';
 import { smartTexts } from '@/smartdetection/smartTexts';

@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import type { Navigation } from '@/common/routes';
-import { DefaultText } from '@/components/DefaultText';
-import { VideoThumbnail } from '@/components/VideoThumbnail';
+import { VideoThumbnail } from '@/components/media/VideoThumbnail';
+import { DefaultText } from '@/components/text/DefaultText';
 import { analyticsClient } from '@/services/analyticsClient';
 import { MediaMenu } from '@/smartdetection/MediaMenu';
 import { shareTexts, useVideoSharing } from '@/smartdetection/sharing';

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Animations } from '@/components/celebration/Animations';
-import { LottieAnimation } from '@/components/celebration/LottieAnimation';
-import { DefaultText } from '@/components/DefaultText';
+import { Animations } from '@/components/animation/Animations';
+import { LottieAnimation } from '@/components/animation/LottieAnimation';
+import { DefaultText } from '@/components/text/DefaultText';
 import { useReelOfTheMonth } from '@/smartdetection/reels/useReelOfTheMonth';
 import { smartTexts } from '@/smartdetection/smartTexts';
 import { SmartVideo } from '@/smartdetection/SmartVideo';

@@ -3,10 +3,10 @@ import { useEffect, useRef } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import type { SmartDetectionTabs, TabPageProps } from '@/common/routes';
-import { DefaultText } from '@/components/DefaultText';
-import { Disclaimer } from '@/components/Disclaimer';
-import { LoadWaiting } from '@/components/LoadWaiting';
-import { Touchable } from '@/components/Touchable';
+import { Touchable } from '@/components/button/Touchable';
+import { LoadWaiting } from '@/components/loading/LoadWaiting';
+import { DefaultText } from '@/components/text/DefaultText';
+import { Disclaimer } from '@/components/text/Disclaimer';
 import { analyticsClient } from '@/services/analyticsClient';
 import { fetchQuery } from '@/services/GraphqlClient';
 import getSmartPastReels, {

@@ -2,9 +2,9 @@ import { type ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { SmartDetectionImages } from '@/assets/Images';
-import { DefaultText } from '@/components/DefaultText';
-import { LoadWaiting } from '@/components/LoadWaiting';
-import { TextConstant } from '@/components/TextConstant';
+import { LoadWaiting } from '@/components/loading/LoadWaiting';
+import { DefaultText } from '@/components/text/DefaultText';
+import { TextConstant } from '@/components/text/TextConstant';
 import { Picture } from '@/platform/Picture';
 import { SmartProcessingWheel } from '@/smartdetection/results/SmartProcessingWheel';
 import { smartTexts } from '@/smartdetection/smartTexts';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { CardCarousel } from '@/components/CardCarousel';
-import { DefaultText } from '@/components/DefaultText';
+import { CardCarousel } from '@/components/carousel/CardCarousel';
+import { DefaultText } from '@/components/text/DefaultText';
 import { pauseTouches } from '@/platform/touchPause';
 import type { Detections } from '@/smartdetection/getSmartMilestoneVideos';
 import { WorkingEmptyScreen } from '@/smartdetection/results/EmptyScreens';

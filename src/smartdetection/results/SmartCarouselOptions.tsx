@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Enums } from '@/common/Enums';
-import { DefaultText } from '@/components/DefaultText';
-import { QMActionSheet } from '@/components/QMActionSheet';
-import { Touchable } from '@/components/Touchable';
+import { Touchable } from '@/components/button/Touchable';
+import { QMActionSheet } from '@/components/sheet/QMActionSheet';
+import { DefaultText } from '@/components/text/DefaultText';
 import { UnsureAboutResults } from '@/smartdetection/results/UnsureAboutResults';
 import { smartTexts } from '@/smartdetection/smartTexts';
 import { useStoreState } from '@/store/hooks';

@@ -2,8 +2,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useBriefly } from '@/common/useLate';
 import { useOnFocus } from '@/common/useOnFocus';
-import { Disclaimer } from '@/components/Disclaimer';
-import { LoadWaiting } from '@/components/LoadWaiting';
+import { LoadWaiting } from '@/components/loading/LoadWaiting';
+import { Disclaimer } from '@/components/text/Disclaimer';
 import { useTouchPause } from '@/platform/useTouchPause';
 import { analyticsClient } from '@/services/analyticsClient';
 import { NothingDetected, ResultEmptyScreen } from '@/smartdetection/results/EmptyScreens';

@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { Enums } from '@/common/Enums';
 import { buildDateToSQLFmt } from '@/common/utils/dates';
-import { DefaultText } from '@/components/DefaultText';
-import { VideoThumbnail } from '@/components/VideoThumbnail';
-import { answers, checklistId, saveAnswer } from '@/milestones/answer/answers';
-import { milestoneTexts } from '@/milestones/milestoneTexts';
+import { VideoThumbnail } from '@/components/media/VideoThumbnail';
+import { answers, checklistId, saveAnswer } from '@/components/milestone/answers';
+import { answerTexts } from '@/components/milestone/answerTexts';
+import { DefaultText } from '@/components/text/DefaultText';
 import saveBehaviourResponseMutation from '@/milestones/operations/__generated__/MilestoneAPIsUploadBehaviourResponseMutation.graphql';
 import { showAlert } from '@/platform/alert';
 import { reasonOf } from '@/services/outcome';
@@ -50,7 +50,7 @@ export function SmartMilestoneCarouselCards({ item, hasHighLightReel, onConfirme
         onConfirmed(behaviourId);
         if (stored.status !== status) showAlert(texts.isAnswered(name, CHOICES[stored.status] ?? ''));
       },
-      onFailed: failure => showAlert('ERROR', reasonOf(failure, milestoneTexts.notSaved(name))),
+      onFailed: failure => showAlert('ERROR', reasonOf(failure, answerTexts.notSaved(name))),
     });
   };
 

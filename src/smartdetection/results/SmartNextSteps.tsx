@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { DashboardTab, HomeShortcutImages } from '@/assets/Images';
 import type { Navigation } from '@/common/routes';
-import { DefaultText } from '@/components/DefaultText';
+import { DefaultText } from '@/components/text/DefaultText';
 import { Picture } from '@/platform/Picture';
 import { analyticsClient } from '@/services/analyticsClient';
 import { SmartNextStepsContent } from '@/smartdetection/results/SmartNextStepsContent';

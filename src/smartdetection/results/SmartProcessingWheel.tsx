@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { SmartDetectionImages } from '@/assets/Images';
-import { DefaultText } from '@/components/DefaultText';
+import { DefaultText } from '@/components/text/DefaultText';
 import { Picture } from '@/platform/Picture';
 import { heightPixel, widthPixel } from '@/theme/normalize';
 

@@ -1,9 +1,9 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { Enums } from '@/common/Enums';
-import { ButtonPrimary } from '@/components/ButtonPrimary';
-import { DefaultText } from '@/components/DefaultText';
+import { ButtonPrimary } from '@/components/button/ButtonPrimary';
 import { TextField } from '@/components/form/TextField';
+import { DefaultText } from '@/components/text/DefaultText';
 import askUsAnythingMutation, {
   type HomeAPIsAskUsAnythingMutation,
 } from '@/home/operations/__generated__/HomeAPIsAskUsAnythingMutation.graphql';

@@ -4,8 +4,8 @@ import { StyleSheet } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
 import { buildDateToSQLFmt } from '@/common/utils/dates';
-import { DefaultText } from '@/components/DefaultText';
-import { Touchable } from '@/components/Touchable';
+import { Touchable } from '@/components/button/Touchable';
+import { DefaultText } from '@/components/text/DefaultText';
 import { DatePicker } from '@/platform/DatePicker';
 import { Picture } from '@/platform/Picture';
 import { useStoreState } from '@/store/hooks';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { ImagesFile } from '@/assets/Images';
-import { Touchable } from '@/components/Touchable';
+import { Touchable } from '@/components/button/Touchable';
 import { Picture } from '@/platform/Picture';
 
 const { CARD_FOLD, QUESTION_MARK_GREEN, CARD_BACK_GREEN } = ImagesFile.Milestone;

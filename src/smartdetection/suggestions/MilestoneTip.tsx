@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { HomeShortcutImages, ImagesFile } from '@/assets/Images';
-import { ChevronIcon } from '@/components/ChevronIcon';
-import { DefaultText } from '@/components/DefaultText';
+import { Touchable } from '@/components/button/Touchable';
+import { ChevronIcon } from '@/components/icon/ChevronIcon';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
-import { Touchable } from '@/components/Touchable';
+import { DefaultText } from '@/components/text/DefaultText';
 import { Picture } from '@/platform/Picture';
 import { smartTexts } from '@/smartdetection/smartTexts';
 import type { Suggestion } from '@/smartdetection/types';

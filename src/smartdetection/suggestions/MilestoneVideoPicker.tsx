@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
 import type { PickedMedia } from '@/common/types';
-import { QMAddMoreMediaPicker } from '@/components/QMAddMoreMediaPicker';
-import { forgetVideo, sendVideos, useOutgoingVideos } from '@/milestones/videos/videoOutbox';
+import { forgetVideo, sendVideos, useOutgoingVideos } from '@/components/milestone/videoOutbox';
+import { QMAddMoreMediaPicker } from '@/components/picker/QMAddMoreMediaPicker';
 
 type Props = { childId: string; milestoneId: string };
 

@@ -2,9 +2,9 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ChevronIcon } from '@/components/ChevronIcon';
-import { DefaultText } from '@/components/DefaultText';
-import { Touchable } from '@/components/Touchable';
+import { Touchable } from '@/components/button/Touchable';
+import { ChevronIcon } from '@/components/icon/ChevronIcon';
+import { DefaultText } from '@/components/text/DefaultText';
 import { SmartMilestoneCard } from '@/smartdetection/suggestions/SmartMilestoneCard';
 import type { Suggestion } from '@/smartdetection/types';
 

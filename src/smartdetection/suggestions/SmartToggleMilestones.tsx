@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Enums } from '@/common/Enums';
-import { LoadFailed } from '@/components/LoadFailed';
-import { readAfterSaves } from '@/milestones/answer/saves';
-import { useOutgoingVideos } from '@/milestones/videos/videoOutbox';
+import { LoadFailed } from '@/components/loading/LoadFailed';
+import { readAfterSaves } from '@/components/milestone/saves';
+import { useOutgoingVideos } from '@/components/milestone/videoOutbox';
 import { useTouchPause } from '@/platform/useTouchPause';
 import { fetchQuery } from '@/services/GraphqlClient';
 import getMilestoneSuggestion, {

@@ -2,8 +2,8 @@ import { useState } from 'react';
 
 import { Enums } from '@/common/Enums';
 import { buildDateToSQLFmt } from '@/common/utils/dates';
-import { answers, onDay, saveAnswer } from '@/milestones/answer/answers';
-import { milestoneTexts } from '@/milestones/milestoneTexts';
+import { answers, onDay, saveAnswer } from '@/components/milestone/answers';
+import { answerTexts } from '@/components/milestone/answerTexts';
 import saveBehaviourResponseMutation from '@/milestones/operations/__generated__/MilestoneAPIsUploadBehaviourResponseMutation.graphql';
 import { showAlert } from '@/platform/alert';
 import { analyticsClient } from '@/services/analyticsClient';
@@ -38,7 +38,7 @@ export function useSmartAnswer(data: Suggestion, reload: () => void) {
           ageGroup: data.ageGroup?.ageGroup,
         }),
       onFailed: failure => {
-        showAlert('ERROR', reasonOf(failure, milestoneTexts.notSaved(data.text ?? '')));
+        showAlert('ERROR', reasonOf(failure, answerTexts.notSaved(data.text ?? '')));
         if (failure.isGone) reload();
       },
     });

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 
-import { DefaultText } from '@/components/DefaultText';
-import { QMActionSheet } from '@/components/QMActionSheet';
+import { QMActionSheet } from '@/components/sheet/QMActionSheet';
+import { DefaultText } from '@/components/text/DefaultText';
 import { InfoIcon } from '@/smartdetection/titles/InfoIcon';
 import { SmartMilestonesDetectedInfo } from '@/smartdetection/titles/SmartMilestonesDetectedInfo';
 import { Colors } from '@/theme/Colors';

@@ -1,7 +1,7 @@
 import type { ImageStyle, StyleProp } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
-import { ImageIcon } from '@/components/ImageIcon';
+import { ImageIcon } from '@/components/icon/ImageIcon';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
 
 type Props = { size?: number; onShowSecInfo?: () => void; styles?: StyleProp<ImageStyle> };

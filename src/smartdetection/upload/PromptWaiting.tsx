@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
-import { DefaultText } from '@/components/DefaultText';
-import { LoadFailed } from '@/components/LoadFailed';
+import { LoadFailed } from '@/components/loading/LoadFailed';
+import { DefaultText } from '@/components/text/DefaultText';
 import { type Failure, failureOf } from '@/services/outcome';
 import { smartTexts } from '@/smartdetection/smartTexts';
 import { useStoreActions } from '@/store/hooks';

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { DefaultText } from '@/components/DefaultText';
-import { VideoThumbnail } from '@/components/VideoThumbnail';
+import { VideoThumbnail } from '@/components/media/VideoThumbnail';
+import { DefaultText } from '@/components/text/DefaultText';
 import { smartTexts } from '@/smartdetection/smartTexts';
 import type { SmartUpload } from '@/smartdetection/upload/smartUploads';
 import { Colors } from '@/theme/Colors';

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 
-import { QMActionSheet } from '@/components/QMActionSheet';
+import { QMActionSheet } from '@/components/sheet/QMActionSheet';
 import { failureOf } from '@/services/outcome';
 import { SmartUploadVideo } from '@/smartdetection/upload/SmartUploadVideo';
 import { useStoreActions } from '@/store/hooks';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
-import { PillButtonPrimary } from '@/components/PillButtonPrimary';
-import { TextConstant } from '@/components/TextConstant';
+import { PillButtonPrimary } from '@/components/button/PillButtonPrimary';
+import { TextConstant } from '@/components/text/TextConstant';
 import { analyticsClient } from '@/services/analyticsClient';
 import { SmartUploadSheet } from '@/smartdetection/upload/SmartUploadSheet';
 

@@ -1,6 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
-import { ButtonPrimary } from '@/components/ButtonPrimary';
+import { ButtonPrimary } from '@/components/button/ButtonPrimary';
 import { isIos } from '@/platform/system';
 import { ButtonProgressBar } from '@/smartdetection/upload/ButtonProgressBar';
 import { progressOf, type SmartUpload } from '@/smartdetection/upload/smartUploads';

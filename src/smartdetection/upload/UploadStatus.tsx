@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import type { GraphQLTaggedNode } from 'relay-runtime';
 
-import { DefaultText } from '@/components/DefaultText';
-import { Touchable } from '@/components/Touchable';
+import { Touchable } from '@/components/button/Touchable';
+import { DefaultText } from '@/components/text/DefaultText';
 import { useTouchPause } from '@/platform/useTouchPause';
 import { smartTexts } from '@/smartdetection/smartTexts';
 import { useSmartUploads } from '@/smartdetection/upload/smartUploads';

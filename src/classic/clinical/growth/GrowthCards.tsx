@@ -4,7 +4,7 @@ import { cards } from '@/classic/clinical/cards';
 import { GrowthChart } from '@/classic/clinical/growth/GrowthChart';
 import { cardSamples, type Measure } from '@/classic/clinical/growth/samples';
 import type { Navigation } from '@/common/routes';
-import { DefaultText } from '@/components/DefaultText';
+import { DefaultText } from '@/components/text/DefaultText';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
 import { FONT_SIZE } from '@/theme/StyleMetrics';

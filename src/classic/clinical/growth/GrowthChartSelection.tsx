@@ -3,14 +3,14 @@ import { StyleSheet, View } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
 import type { growthChartList as ages } from '@/classic/clinical/ClinicalCardData';
-import { ButtonPrimary } from '@/components/ButtonPrimary';
-import { ChevronIcon } from '@/components/ChevronIcon';
-import { DefaultText } from '@/components/DefaultText';
+import { ButtonPrimary } from '@/components/button/ButtonPrimary';
+import { Touchable } from '@/components/button/Touchable';
 import { ChoiceField } from '@/components/form/ChoiceField';
 import { type FormOption, optionOf } from '@/components/form/options';
 import { pickOption } from '@/components/form/pickOption';
 import { TextField } from '@/components/form/TextField';
-import { Touchable } from '@/components/Touchable';
+import { ChevronIcon } from '@/components/icon/ChevronIcon';
+import { DefaultText } from '@/components/text/DefaultText';
 import { Colors } from '@/theme/Colors';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
 

@@ -2,8 +2,8 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 
 import { GrowthChart } from '@/classic/clinical/growth/GrowthChart';
 import { fullViewSample, type Measure } from '@/classic/clinical/growth/samples';
-import { DefaultText } from '@/components/DefaultText';
-import { Disclaimer } from '@/components/Disclaimer';
+import { DefaultText } from '@/components/text/DefaultText';
+import { Disclaimer } from '@/components/text/Disclaimer';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
 import { FONT_SIZE } from '@/theme/StyleMetrics';

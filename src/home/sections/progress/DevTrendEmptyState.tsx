@@ -2,9 +2,9 @@ import { StyleSheet } from 'react-native';
 
 import { navigateToMilestones } from '@/common/NavigationShortcuts';
 import type { Navigation } from '@/common/routes';
-import { DefaultText } from '@/components/DefaultText';
-import { TextConstant } from '@/components/TextConstant';
-import { Touchable } from '@/components/Touchable';
+import { Touchable } from '@/components/button/Touchable';
+import { DefaultText } from '@/components/text/DefaultText';
+import { TextConstant } from '@/components/text/TextConstant';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
 import { FONT_SIZE } from '@/theme/StyleMetrics';

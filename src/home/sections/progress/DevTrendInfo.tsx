@@ -1,8 +1,8 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { HomeTrendImages } from '@/assets/Images';
-import { DefaultText } from '@/components/DefaultText';
-import { TextConstant } from '@/components/TextConstant';
+import { DefaultText } from '@/components/text/DefaultText';
+import { TextConstant } from '@/components/text/TextConstant';
 import { Picture } from '@/platform/Picture';
 import { FONT_TYPE } from '@/theme/Fonts';
 import { FONT_SIZE } from '@/theme/StyleMetrics';

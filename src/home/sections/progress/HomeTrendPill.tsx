@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Enums } from '@/common/Enums';
 import { navigateToMilestones } from '@/common/NavigationShortcuts';
 import type { Navigation } from '@/common/routes';
-import { Touchable } from '@/components/Touchable';
+import { Touchable } from '@/components/button/Touchable';
 import { bandOf } from '@/home/sections/progress/bands';
 import { pillHeightPercent, trendGraphHeight } from '@/home/sections/progress/homeProgressHelpers';
 import type { TrendEntry } from '@/home/sections/progress/progressTypes';

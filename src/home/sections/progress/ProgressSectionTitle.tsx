@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
-import { DefaultText } from '@/components/DefaultText';
-import { fingerReach, Touchable } from '@/components/Touchable';
+import { fingerReach, Touchable } from '@/components/button/Touchable';
+import { DefaultText } from '@/components/text/DefaultText';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
 
 type Props = { sectionTitle?: string; showInfoIcon?: boolean; onShowSecInfo?: () => void };

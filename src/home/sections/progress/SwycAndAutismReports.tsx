@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Navigation } from '@/common/routes';
 import type { Child } from '@/common/types';
-import { DefaultText } from '@/components/DefaultText';
-import { IconComponent } from '@/components/IconComponent';
-import { PillButtonPrimary } from '@/components/PillButtonPrimary';
-import { reportRows } from '@/components/reportRows';
-import type { ScreeningReport } from '@/components/screeningWindow';
-import { Touchable } from '@/components/Touchable';
+import { PillButtonPrimary } from '@/components/button/PillButtonPrimary';
+import { Touchable } from '@/components/button/Touchable';
+import { IconComponent } from '@/components/icon/IconComponent';
+import { reportRows } from '@/components/screening/reportRows';
+import type { ScreeningReport } from '@/components/screening/screeningWindow';
+import { DefaultText } from '@/components/text/DefaultText';
 import { isSwycSec, onBeginScreening } from '@/home/sections/progress/homeProgressHelpers';
 import { ProgressSectionTitle } from '@/home/sections/progress/ProgressSectionTitle';
 import { ResultRow } from '@/home/sections/progress/ResultRow';

@@ -2,7 +2,7 @@ import { Enums } from '@/common/Enums';
 import type { Navigation } from '@/common/routes';
 import type { Child } from '@/common/types';
 import { isEmpty } from '@/common/utils/text';
-import { onStartScreening } from '@/screening/screeningStartHelpers';
+import { onStartScreening } from '@/components/screening/screeningStartHelpers';
 
 export const trendGraphHeight = 168;
 /** Of the graph's height. */

@@ -2,7 +2,7 @@ import { Enums } from '@/common/Enums';
 import { navigateToMilestones } from '@/common/NavigationShortcuts';
 import type { Navigation } from '@/common/routes';
 import type { GetStartedItem } from '@/common/types';
-import { DefaultText } from '@/components/DefaultText';
+import { DefaultText } from '@/components/text/DefaultText';
 import { StepCard } from '@/home/sections/steps/StepCard';
 import { analyticsClient } from '@/services/analyticsClient';
 import { FONT_TYPE } from '@/theme/Fonts';

@@ -5,7 +5,7 @@ import { ImageIconFiles } from '@/assets/Images';
 import type { Navigation } from '@/common/routes';
 import type { GetStartedItem } from '@/common/types';
 import { cardName } from '@/common/utils/todaysPlan';
-import { DefaultText } from '@/components/DefaultText';
+import { DefaultText } from '@/components/text/DefaultText';
 import { getStartedConst, homeTexts } from '@/home/homeTexts';
 import { DismissLink } from '@/home/sections/DismissLink';
 import { HomeSectionsTitle } from '@/home/sections/HomeSectionsTitle';

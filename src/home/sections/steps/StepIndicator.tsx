@@ -4,11 +4,11 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Navigation } from '@/common/routes';
 import type { GetStartedItem } from '@/common/types';
 import { cardName } from '@/common/utils/todaysPlan';
+import { CheckCircleSvg } from '@/components/icon/CheckCircleSvg';
 import { DOT_PITCH, DottedProgressBar } from '@/home/sections/steps/DottedProgressBar';
 import { GetstartedCard } from '@/home/sections/steps/GetstartedCard';
 import { TodaysPlan } from '@/home/sections/steps/TodaysPlan';
 import { UnCheckCircleSvg } from '@/home/sections/steps/UnCheckCircleSvg';
-import { CheckCircleSvg } from '@/onboarding/page/CheckCircleSvg';
 import type { TodaysPlanItem } from '@/store/todaysPlanModel';
 
 export type StepsProps =

@@ -4,7 +4,7 @@ import { Enums } from '@/common/Enums';
 import type { Navigation } from '@/common/routes';
 import { getActivityCatLabel } from '@/common/utils/activityCategory';
 import { getTodayPlanCardDetail, type TodayPlanCard } from '@/common/utils/todaysPlan';
-import { DefaultText } from '@/components/DefaultText';
+import { DefaultText } from '@/components/text/DefaultText';
 import { StepCard } from '@/home/sections/steps/StepCard';
 import { usePlanTask } from '@/home/sections/steps/usePlanTask';
 import type { TodaysPlanItem } from '@/store/todaysPlanModel';

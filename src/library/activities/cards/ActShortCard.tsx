@@ -1,6 +1,6 @@
 import { type Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { Touchable } from '@/components/Touchable';
+import { Touchable } from '@/components/button/Touchable';
 import { ActivityBookmark } from '@/library/activities/cards/ActivityBookmark';
 import { ActivityFacts } from '@/library/activities/cards/ActivityFacts';
 import { ActivityPicture } from '@/library/activities/cards/ActivityPicture';

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { getActivityTabColor } from '@/common/activityColors';
 import { getActivityCatLabel } from '@/common/utils/activityCategory';
-import { CategoryPill } from '@/components/CategoryPill';
-import { DefaultText } from '@/components/DefaultText';
+import { CategoryPill } from '@/components/button/CategoryPill';
+import { DefaultText } from '@/components/text/DefaultText';
 import { getDurationLabel } from '@/library/activities/activityUtils';
 import type { ActivityOnCard } from '@/library/activities/types';
 import { FONT_TYPE } from '@/theme/Fonts';

@@ -1,7 +1,7 @@
 import { type Animated, StyleSheet, View } from 'react-native';
 
 import type { Navigation } from '@/common/routes';
-import { Touchable } from '@/components/Touchable';
+import { Touchable } from '@/components/button/Touchable';
 import { ActivityBookmark } from '@/library/activities/cards/ActivityBookmark';
 import { ActivityFacts } from '@/library/activities/cards/ActivityFacts';
 import { ActivityPicture } from '@/library/activities/cards/ActivityPicture';

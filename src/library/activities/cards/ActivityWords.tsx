@@ -1,4 +1,4 @@
-import { DefaultText } from '@/components/DefaultText';
+import { DefaultText } from '@/components/text/DefaultText';
 import type { ActivityOnCard } from '@/library/activities/types';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';

@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
-import { fingerReach, Touchable } from '@/components/Touchable';
+import { fingerReach, Touchable } from '@/components/button/Touchable';
 
 const { BOOK_MARK_FILL, BOOK_MARK_UN_FILL, BOOK_MARK_FILL_WHITE, BOOK_MARK_UN_FILL_WHITE } = ImageIconFiles;
 

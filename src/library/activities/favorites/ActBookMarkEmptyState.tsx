@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
 import { Enums } from '@/common/Enums';
-import { DefaultText } from '@/components/DefaultText';
+import { DefaultText } from '@/components/text/DefaultText';
 import { ActBtnPill } from '@/library/activities/cards/ActBtnPill';
 import { DomainBtnPillData, type PillData } from '@/library/activities/filters/activityFilters';
 import { useStoreActions } from '@/store/hooks';

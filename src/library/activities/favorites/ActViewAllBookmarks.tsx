@@ -2,9 +2,9 @@ import { memo } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
 import type { RootRoutes, ScreenProps } from '@/common/routes';
-import { DefaultText } from '@/components/DefaultText';
-import { LoadFailed } from '@/components/LoadFailed';
-import { LoadWaiting } from '@/components/LoadWaiting';
+import { LoadFailed } from '@/components/loading/LoadFailed';
+import { LoadWaiting } from '@/components/loading/LoadWaiting';
+import { DefaultText } from '@/components/text/DefaultText';
 import { ActLongCard } from '@/library/activities/cards/ActLongCard';
 import { useParallaxScroll } from '@/library/activities/cards/useParallaxScroll';
 import { useFavoriteActivities } from '@/library/activities/favorites/useFavoriteActivities';

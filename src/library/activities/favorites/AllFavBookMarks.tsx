@@ -3,19 +3,19 @@ import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
 import type { ActivityRoutes, ScreenProps } from '@/common/routes';
-import { Disclaimer } from '@/components/Disclaimer';
-import { LoadFailed } from '@/components/LoadFailed';
-import { LoadWaiting } from '@/components/LoadWaiting';
-import { SectionTitle } from '@/components/SectionTitle';
-import { AgesWaiting } from '@/library/AgesWaiting';
+import { LoadFailed } from '@/components/loading/LoadFailed';
+import { LoadWaiting } from '@/components/loading/LoadWaiting';
+import { Disclaimer } from '@/components/text/Disclaimer';
+import { SectionTitle } from '@/components/text/SectionTitle';
 import { ActShortCard } from '@/library/activities/cards/ActShortCard';
 import { useParallaxScroll } from '@/library/activities/cards/useParallaxScroll';
 import { ActBookMarkEmptyState } from '@/library/activities/favorites/ActBookMarkEmptyState';
 import { useFavoriteActivities } from '@/library/activities/favorites/useFavoriteActivities';
 import { ActAdvFilterPill } from '@/library/activities/filters/ActAdvFilterPill';
-import { type AppliedFilters, withoutFilter } from '@/library/activities/filters/activityFilters';
 import { ActivityFilterBar } from '@/library/activities/filters/ActivityFilterBar';
+import { type AppliedFilters, withoutFilter } from '@/library/activities/filters/activityFilters';
 import { useAgeBracket } from '@/library/activities/useAgeBracket';
+import { AgesWaiting } from '@/library/AgesWaiting';
 import { analyticsClient } from '@/services/analyticsClient';
 import { Colors } from '@/theme/Colors';
 

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { isEmpty } from '@/common/utils/text';
-import { DefaultText } from '@/components/DefaultText';
-import { failureText } from '@/components/LoadFailed';
-import { PillButtonPrimary } from '@/components/PillButtonPrimary';
+import { PillButtonPrimary } from '@/components/button/PillButtonPrimary';
+import { failureText } from '@/components/loading/LoadFailed';
+import { DefaultText } from '@/components/text/DefaultText';
 import {
   type AdvancedFilters,
   ageAndDuration,

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { isEmpty } from '@/common/utils/text';
+import { SelectAgeGroupBar } from '@/components/ageGroups/SelectAgeGroupBar';
 import type { OnMissing } from '@/components/ageGroups/useAgeGroups';
-import { QMTitledActionSheet } from '@/components/QMTitledActionSheet';
-import { SelectAgeGroupBar } from '@/components/SelectAgeGroupBar';
+import { QMTitledActionSheet } from '@/components/sheet/QMTitledActionSheet';
 import { ActAdvanceFilters } from '@/library/activities/filters/ActAdvanceFilters';
 import type { AppliedFilters } from '@/library/activities/filters/activityFilters';
 import { analyticsClient } from '@/services/analyticsClient';

@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
-import { DefaultText } from '@/components/DefaultText';
-import { fingerReach, Touchable } from '@/components/Touchable';
+import { fingerReach, Touchable } from '@/components/button/Touchable';
+import { DefaultText } from '@/components/text/DefaultText';
 import { PROE_INFO_LINK } from '@/library/activities/activityUtils';
 import { ActBtnPill } from '@/library/activities/cards/ActBtnPill';
 import {

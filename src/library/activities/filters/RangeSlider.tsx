@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { DefaultText } from '@/components/DefaultText';
-import { useArrowKeys } from '@/components/useArrowKeys';
+import { useArrowKeys } from '@/components/carousel/useArrowKeys';
+import { DefaultText } from '@/components/text/DefaultText';
 import { wholeRange } from '@/library/activities/filters/activityFilters';
 import { DragView } from '@/platform/DragView';
 import { Colors } from '@/theme/Colors';

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { ImageIconFiles } from '@/assets/Images';
 import { navigateToJournalEntry } from '@/common/NavigationShortcuts';
 import type { Navigation } from '@/common/routes';
-import { DefaultText } from '@/components/DefaultText';
-import { Touchable } from '@/components/Touchable';
+import { Touchable } from '@/components/button/Touchable';
+import { DefaultText } from '@/components/text/DefaultText';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
 
 /** The child has outgrown the library; the journal goes on. */

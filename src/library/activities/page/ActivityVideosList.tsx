@@ -1,11 +1,11 @@
 import { useState } from 'react';
 
 import { Enums } from '@/common/Enums';
-import { DefaultText } from '@/components/DefaultText';
-import { FullScreenImage } from '@/components/FullScreenImage';
+import { Touchable } from '@/components/button/Touchable';
 import { MediaTile } from '@/components/media/MediaTile';
 import { useVideoStill } from '@/components/media/useVideoStill';
-import { Touchable } from '@/components/Touchable';
+import { DefaultText } from '@/components/text/DefaultText';
+import { FullScreenImage } from '@/components/viewer/FullScreenImage';
 import type { ActivityVideo } from '@/library/activities/videos/activityVideos';
 import { Colors } from '@/theme/Colors';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { getActivityTabColor } from '@/common/activityColors';
-import { DefaultText } from '@/components/DefaultText';
+import { DefaultText } from '@/components/text/DefaultText';
 
 type Props = { category?: number | null; label?: string | null };
 

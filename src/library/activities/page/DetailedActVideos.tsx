@@ -3,9 +3,9 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { mediaType } from '@/common/mediaType';
 import type { PickedMedia } from '@/common/types';
-import { PillButtonPrimary } from '@/components/PillButtonPrimary';
-import { QMAddMoreMediaPicker } from '@/components/QMAddMoreMediaPicker';
-import { SectionTitle } from '@/components/SectionTitle';
+import { PillButtonPrimary } from '@/components/button/PillButtonPrimary';
+import { QMAddMoreMediaPicker } from '@/components/picker/QMAddMoreMediaPicker';
+import { SectionTitle } from '@/components/text/SectionTitle';
 import { onTriedActivity } from '@/library/activities/activityUtils';
 import { ActivityVideosList } from '@/library/activities/page/ActivityVideosList';
 import { ActivityWeDidItModal } from '@/library/activities/page/ActivityWeDidItModal';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { DefaultText } from '@/components/DefaultText';
+import { DefaultText } from '@/components/text/DefaultText';
 import type { DetailedActivity } from '@/library/activities/types';
 import { Picture } from '@/platform/Picture';
 import { Colors } from '@/theme/Colors';

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Enums } from '@/common/Enums';
-import { DefaultText } from '@/components/DefaultText';
+import { getMilestoneTabColor } from '@/components/milestone/areas';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
+import { DefaultText } from '@/components/text/DefaultText';
 import type { RelatedMilestone } from '@/library/activities/types';
-import { getMilestoneTabColor } from '@/milestones/areas';
 import { Colors } from '@/theme/Colors';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
 

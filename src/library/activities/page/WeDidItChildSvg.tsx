@@ -1,9 +1,9 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Svg, { Ellipse, G, Path, Rect } from 'react-native-svg';
 
-import { DefaultText } from '@/components/DefaultText';
-import { Picture } from '@/platform/Picture';
+import { DefaultText } from '@/components/text/DefaultText';
 import { hideFromRecording } from '@/platform/hideFromRecording';
+import { Picture } from '@/platform/Picture';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
 

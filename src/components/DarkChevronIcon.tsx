@@ -1,6 +1,0 @@
-import { ChevronIcon, type ChevronIconProps } from '@/components/ChevronIcon';
-import { Colors } from '@/theme/Colors';
-
-export function DarkChevronIcon({ color = Colors.themeGreen1, ...rest }: ChevronIconProps) {
-  return <ChevronIcon color={color} {...rest} />;
-}
