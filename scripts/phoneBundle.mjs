@@ -3,9 +3,9 @@ import { createRequire, SourceMap } from 'node:module';
 import { dirname, join } from 'node:path';
 
 import settings from './settings.cjs';
-import { bin, filesBelow, once, run, sources } from './tools.mjs';
+import { bin, filesBelow, once, root, run, sources } from './tools.mjs';
 
-const folderOf = system => join('node_modules/.cache/phone', system);
+const folderOf = name => join(root, 'node_modules/.cache/phone', name);
 
 /**
  * The app as this system ("android" or "ios") runs it, for the journeys in test/phone: as a readable script, with the
@@ -13,18 +13,22 @@ const folderOf = system => join('node_modules/.cache/phone', system);
  */
 export async function buildForPhone(system) {
   const folder = folderOf(system);
-  const work = async () => {
-    rmSync(folder, { recursive: true, force: true });
-    const how = ['--no-bytecode', '--no-minify', '--source-maps', '--output-dir', folder];
-    await run(bin('expo'), ['export', '--platform', system, ...how], { quiet: true });
-    const script = filesBelow(join(folder, '_expo')).find(path => path.endsWith('.js'));
-    await compile(script);
-    renameSync(`${script}.map`, join(folder, 'app.js.map'));
-    renameSync(script, join(folder, 'app.js'));
-    writeFileSync(join(folder, 'modules.json'), JSON.stringify(modulesIn(folder)));
-  };
+  const work = () => exportScript(system, system);
   await once(`phone-${system}`, [...sources, 'app.config.ts', 'scripts/phoneBundle.mjs'], work, settings);
   if (!existsSync(join(folder, 'modules.json'))) await work();
+}
+
+/** The app in the folder `cwd` as one readable script, which the phones of the tests open by `name`. */
+export async function exportScript(system, name, cwd = root) {
+  const folder = folderOf(name);
+  rmSync(folder, { recursive: true, force: true });
+  const how = ['--no-bytecode', '--no-minify', '--source-maps', '--output-dir', folder];
+  await run(join(root, bin('expo')), ['export', '--platform', system, ...how], { quiet: true, cwd });
+  const script = filesBelow(join(folder, '_expo')).find(path => path.endsWith('.js'));
+  await compile(script);
+  renameSync(`${script}.map`, join(folder, 'app.js.map'));
+  renameSync(script, join(folder, 'app.js'));
+  writeFileSync(join(folder, 'modules.json'), JSON.stringify(modulesIn(folder)));
 }
 
 async function compile(script) {

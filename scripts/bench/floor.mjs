@@ -1,6 +1,7 @@
 import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
+import { exportScript } from '../phoneBundle.mjs';
 import { bin, root, run } from '../tools.mjs';
 
 const folder = join(root, 'node_modules/.cache/floor');
@@ -13,7 +14,7 @@ import { Text } from 'react-native';
 registerRootComponent(() => createElement(Text, null, 'Ready'));`;
 
 /** The navigators of the signed-in app around a home that shows nothing but the child's name. */
-const emptyHome = `
+const emptyHome = ({ module = '', token, service }) => `${module}
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
@@ -23,10 +24,10 @@ import { Text } from 'react-native';
 const Root = createNativeStackNavigator();
 const Inner = createNativeStackNavigator();
 const Tabs = createBottomTabNavigator();
-const ask = query =>
-  fetch('/graphql', {
+const ask = async query =>
+  fetch('${service}/graphql', {
     method: 'POST',
-    headers: { 'Content-Type': 'application/json', Authorization: 'JWT ' + JSON.parse(localStorage.authToken) },
+    headers: { 'Content-Type': 'application/json', Authorization: 'JWT ' + JSON.parse(${token}) },
     body: JSON.stringify({ query }),
   }).then(answer => answer.json());
 const user = ask('{ me }');
@@ -43,7 +44,14 @@ const Child = () => draw(Inner.Navigator, null, draw(Inner.Screen, { name: 'Dash
 registerRootComponent(() =>
   draw(NavigationContainer, null, draw(Root.Navigator, null, draw(Root.Screen, { name: 'Child', component: Child }))));`;
 
-async function build(name, code) {
+const inBrowser = emptyHome({ token: 'localStorage.authToken', service: '' });
+const onPhone = emptyHome({
+  module: `import { getItemAsync } from 'expo-secure-store';`,
+  token: `await getItemAsync('authToken')`,
+  service: 'http://localhost:4000',
+});
+
+function prepare(name, code) {
   const page = join(folder, name);
   rmSync(page, { recursive: true, force: true });
   mkdirSync(page, { recursive: true });
@@ -58,16 +66,22 @@ async function build(name, code) {
     'index.js': code,
   };
   for (const [file, text] of Object.entries(files)) writeFileSync(join(page, file), text);
-  await run(join(root, bin('expo')), ['export', '--platform', 'web', '--output-dir', 'dist'], {
-    quiet: true,
-    cwd: page,
-  });
+  return page;
+}
+
+async function build(name, code) {
+  const cwd = prepare(name, code);
+  await run(join(root, bin('expo')), ['export', '--platform', 'web', '--output-dir', 'dist'], { quiet: true, cwd });
 }
 
 /** What the app is held against: it can't be quicker than these. */
 export async function buildFloor() {
   await build('empty-page', emptyPage);
-  await build('empty-home', emptyHome);
+  await build('empty-home', inBrowser);
 }
+
+/** The same home on a phone. */
+export const phoneFloor = 'phone-empty-home';
+export const buildPhoneFloor = () => exportScript('android', phoneFloor, prepare(phoneFloor, onPhone));
 
 export const floorDist = name => join(folder, name, 'dist');

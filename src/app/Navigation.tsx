@@ -9,7 +9,6 @@ import { useLogOut } from '@/app/useLogOut';
 import { usePush } from '@/app/usePush';
 import { useStartUp } from '@/app/useStartUp';
 import { forgetUser } from '@/app/vendorUser';
-import { EntryScreen } from '@/auth/entry/EntryScreen';
 import type { AuthHandler } from '@/common/types';
 import { Covers } from '@/components/layer/Covers';
 import { Loader } from '@/components/layer/Loader';
@@ -17,7 +16,6 @@ import { lazyScreen } from '@/components/navigation/lazyScreen';
 import getCMSBannerQuery from '@/home/operations/__generated__/HomeMainAPIsGetCMSBannerQuery.graphql';
 import childrenQuery from '@/library/operations/__generated__/APIsDashboardChildrenQuery.graphql';
 import { forgetAlerts } from '@/platform/alertQueue';
-import { isWeb } from '@/platform/system';
 import { LocalStorage } from '@/services/LocalStorage';
 import { sendAhead } from '@/services/sendOperation';
 import { useStoreState } from '@/store/hooks';
@@ -26,23 +24,12 @@ export type SidesProps = {
   session: 'signedIn' | 'signedOut';
   authHandler: AuthHandler;
   appStatus: string;
-  /** What the parent pressed on the first screen before the navigator was there to obey. */
-  earlyPress: EarlyPress;
-  onEarlyPress: (route: EarlyPress) => void;
 };
 
-type EarlyPress = 'Register' | 'Login' | undefined;
-
-/** In a browser the first screen stands and takes presses while the navigator's code is on its way. */
-function FirstScreen({ session, onEarlyPress }: SidesProps) {
-  if (session === 'signedIn') return <Loader />;
-  return isWeb ? <EntryScreen onOpen={onEarlyPress} /> : null;
-}
-
-const Sides = lazyScreen(async () => {
-  if (isWeb) await new Promise(isPainted => requestAnimationFrame(() => setTimeout(isPainted)));
-  return (await import('@/app/Sides')).Sides;
-}, FirstScreen);
+const Sides = lazyScreen(
+  () => import('@/app/Sides').then(m => m.Sides),
+  ({ session }: SidesProps) => session === 'signedIn' && <Loader />,
+);
 
 /** A signed-in start needs all of these, so they are fetched side by side instead of one after the other. */
 async function fetchSignedInSide() {
@@ -66,7 +53,6 @@ export function Navigation({ isSignedIn }: Props) {
   // prompt, and that alone must not open the record.
   const [session, setSession] = useState<SidesProps['session']>(isSignedIn ? 'signedIn' : 'signedOut');
   const [signOuts, setSignOuts] = useState(0);
-  const [earlyPress, setEarlyPress] = useState<EarlyPress>();
   const appStatus = useAppStatus();
   const isDarkStatusBar = useStoreState(state => state.isDarkStatusBar);
   const showLoader = useStoreState(state => state.showLoader);
@@ -90,13 +76,7 @@ export function Navigation({ isSignedIn }: Props) {
   return (
     <View style={styles.fill}>
       <StatusBar style={isDarkStatusBar ? 'light' : 'dark'} />
-      <Sides
-        session={session}
-        authHandler={authHandler}
-        appStatus={appStatus}
-        earlyPress={earlyPress}
-        onEarlyPress={setEarlyPress}
-      />
+      <Sides session={session} authHandler={authHandler} appStatus={appStatus} />
       {showLoader && <Loader />}
       <Covers />
     </View>

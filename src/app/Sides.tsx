@@ -21,7 +21,7 @@ export const AuthenticatedNavigation = lazyScreen(
 const linkedState = pagePath === undefined ? undefined : getStateFromPath(pagePath, linking.config);
 
 /** The signed-in or the signed-out side, with what both need to move between screens. */
-export function Sides({ session, authHandler, appStatus, earlyPress }: SidesProps) {
+export function Sides({ session, authHandler, appStatus }: SidesProps) {
   const navigation = useNavigationContainerRef<LinkedRoutes>();
   const shown = useRef<string>(undefined);
 
@@ -49,7 +49,6 @@ export function Sides({ session, authHandler, appStatus, earlyPress }: SidesProp
       documentTitle={{ formatter: () => 'Rarerodud Vadezo' }}
       // A screen above the tab bar leads back to a tab by the tab's name alone.
       navigationInChildEnabled
-      onReady={() => earlyPress && navigation.navigate(earlyPress)}
       onStateChange={onStateChange}
     >
       {session === 'signedIn' ? (

@@ -5,7 +5,7 @@ import { deepLinkRoutes } from '@/common/deepLinkRoutes';
 import type { LinkedRoutes } from '@/common/routes';
 import { firstReferringParameters, type OpenEvent } from '@/platform/attribution';
 import { storage } from '@/platform/storage';
-import { initialLink, isWeb, listenToLinks } from '@/platform/system';
+import { areLinksFollowed, initialLink, listenToLinks } from '@/platform/system';
 
 /** The home screen opens the route that is kept here the next time it is shown. */
 export function keepDeepLink({ error, params }: OpenEvent) {
@@ -17,8 +17,7 @@ export function keepDeepLink({ error, params }: OpenEvent) {
 }
 
 export const linking: LinkingOptions<LinkedRoutes> = {
-  // In a browser it would write every screen into the history, past which the back button would lead.
-  enabled: !isWeb,
+  enabled: areLinksFollowed,
   // The system hands over no link without its scheme, so the bare host alone would match none.
   prefixes: config.linkHosts.flatMap(host => [`http://${host}/://`, `${host}/`, `https://${host}/`, `http://${host}/`]),
   getInitialURL: async () =>

@@ -15,6 +15,9 @@ export type DragViewProps = ComponentProps<typeof Animated.View> & {
   onEnd?: (drag: Drag) => void;
 };
 
+/** For what lies under a row: a phone's screen reader would press the row instead, which has actions for it. */
+export const belowRow = { 'aria-hidden': true };
+
 /** Just before the system's own lists begin to scroll: after 8 points on Android, after 10 on iOS. */
 const near = 7;
 /** A quick finger has gone far by the time it is first seen, and never quite straight. */

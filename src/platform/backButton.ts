@@ -6,6 +6,9 @@ export function listenToBackButton(handler: () => boolean): () => void {
   return () => subscription.remove();
 }
 
+/** On the page where the way back ends, an impatient thumb must not throw the parent out of the app. */
+export const keepAppOpen = () => listenToBackButton(() => true);
+
 /** Phones hand a press that nobody has answered to the navigator by themselves. */
 export function takeBrowserBack(_goBack: () => boolean): () => void {
   return () => undefined;

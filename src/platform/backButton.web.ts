@@ -21,6 +21,9 @@ export function listenToBackButton(handler: () => boolean): () => void {
   };
 }
 
+/** Nobody is kept on a web page. */
+export const keepAppOpen = () => () => undefined;
+
 /*
  * A page hears of a press on the browser's back button only when the browser has gone back. So the app stands on top
  * of entries in the browser's history that are nothing but steps: a press leads one down, is answered, and the app

@@ -9,7 +9,6 @@ import { isOpenable } from '@/platform/address';
 export const isIos = Platform.OS === 'ios';
 /** Also true in a browser, where Android's way holds. */
 export const isAndroid = !isIos;
-export const isWeb = false as boolean;
 
 export type MapLink = `geo:${string}` | `maps:${string}`;
 export type DeviceInfo = { model: string; systemVersion: string; appVersion: string };
@@ -27,6 +26,9 @@ export async function openSystemLink(url: string): Promise<void> {
 export async function openMap(link: MapLink): Promise<void> {
   await Linking.openURL(link);
 }
+
+/** Whether the navigator follows links by itself. */
+export const areLinksFollowed = true as boolean;
 
 /** Links that reach the app while it runs. */
 export function listenToLinks(onLink: (url: string) => void): () => void {

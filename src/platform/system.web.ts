@@ -5,7 +5,6 @@ import { expo } from '../../app.json';
 
 export const isIos = false as boolean;
 export const isAndroid = true as boolean;
-export const isWeb = true as boolean;
 
 export async function openSystemLink(url: string): Promise<void> {
   if (!isOpenable(url)) throw new Error("Couldn't open the url.");
@@ -23,6 +22,9 @@ function click(url: string) {
   if (isWebAddress(url)) link.target = '_blank';
   link.click();
 }
+
+/** It would write every screen into the browser's history, past which the back button would lead. */
+export const areLinksFollowed = false as boolean;
 
 /** A page gets its address once, when it is opened. */
 export function listenToLinks(_onLink: (url: string) => void): () => void {

@@ -7,15 +7,13 @@ import { compileFunction, createContext, Script, type Context } from 'node:vm';
 export type System = 'android' | 'ios';
 type Module = { id: number; line: number; path: string };
 
-const folderOf = (system: System) => `node_modules/.cache/phone/${system}`;
-
 /** The app's bundle, read and compiled once for all phones of a system. */
 export class Bundle {
-  private static readonly opened = new Map<System, Bundle>();
+  private static readonly opened = new Map<string, Bundle>();
 
-  static of(system: System): Bundle {
-    const bundle = Bundle.opened.get(system) ?? new Bundle(system);
-    Bundle.opened.set(system, bundle);
+  static of(name: string): Bundle {
+    const bundle = Bundle.opened.get(name) ?? new Bundle(`node_modules/.cache/phone/${name}`);
+    Bundle.opened.set(name, bundle);
     return bundle;
   }
 
@@ -24,13 +22,14 @@ export class Bundle {
   private readonly file: string;
   private map?: SourceMap;
 
-  private constructor(system: System) {
-    this.file = join(folderOf(system), 'app.js');
-    this.modules = JSON.parse(readFileSync(join(folderOf(system), 'modules.json'), 'utf8')) as Module[];
+  private constructor(folder: string) {
+    this.file = join(folder, 'app.js');
+    this.modules = JSON.parse(readFileSync(join(folder, 'modules.json'), 'utf8')) as Module[];
     // Whatever the app catches comes by the phone first, see engine/mistakes.js.
     const app = readFileSync(this.file, 'utf8')
       .replace(/\} catch \((\w+)\) \{/g, '} catch ($1) { noteCaught($1);')
-      .replace(/\} catch \{/g, '} catch (caught) { noteCaught(caught);');
+      .replace(/\} catch \{/g, '} catch (caught) { noteCaught(caught);')
+      .replace('factory == null ?', 'noteModule(moduleId), factory == null ?');
     this.script = new Script(app, { filename: this.file });
   }
 

@@ -52,10 +52,14 @@ type Start = Partial<Settings> & {
   link?: string;
   push?: Push;
   kept?: Kept;
+  /** Another app than this one, as `exportScript` has named it. */
+  bundle?: string;
   /** What is changed on the phone before the app runs, such as a native module's answers. */
   prepare?: (phone: Phone) => void;
 };
 type Failure = { what: string; where?: string; message: string; stack: string };
+/** When a text first stands on the screen */
+type Reached = { modules: number; views: number };
 type Request = { method: string; url: string; headers: Record<string, string>; body?: string | Uint8Array | null };
 
 /** The stand-in of a native module; a test may put functions of its own into it. */
@@ -79,6 +83,10 @@ type Native = {
     take: () => { failures: Failure[]; notes: string[] };
   };
   modules: { moduleOf: (name: string) => NativeModule; takeUnanswered: () => string[] };
+  gauge: {
+    until: (text: string, note: (reached: Reached) => void) => void;
+    takeDrawn: () => { steps: number; components: Map<string, number> };
+  };
   now: () => number;
   run: () => Promise<void>;
 };
@@ -100,7 +108,7 @@ export class Phone {
   }
 
   readonly settings = { ...usual };
-  private readonly bundle: Bundle;
+  private bundle!: Bundle;
   private native!: Native;
   private context!: Context;
 
@@ -108,7 +116,6 @@ export class Phone {
     readonly system: System,
     readonly backend: RunningBackend,
   ) {
-    this.bundle = Bundle.of(system);
     opened.add(this);
     const now = Date.now();
     // One clock for both, since time on the phone goes faster.
@@ -130,11 +137,13 @@ export class Phone {
   async start({
     link,
     push,
+    bundle = this.system,
     prepare,
     kept = { stored: [], keychain: [], files: [] },
     ...changes
   }: Start): Promise<void> {
     Object.assign(this.settings, changes);
+    this.bundle = Bundle.of(bundle);
     const { native, context } = openEngine<Native>({
       system: this.system,
       settings: this.settings,
@@ -378,6 +387,10 @@ export class Phone {
   /** A file of the app as it runs on this phone, such as load<typeof import('@/platform/alert')>('src/platform/alert.ts') */
   load<Exports>(path: string): Exports {
     return runInContext(`__r(${this.bundle.moduleAt(path)})`, this.context) as Exports;
+  }
+
+  get gauge() {
+    return this.native.gauge;
   }
 
   /** Shows a component of the app by itself, such as one of src/platform. */

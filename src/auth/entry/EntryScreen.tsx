@@ -5,7 +5,7 @@ import { WelcomeScreen } from '@/auth/entry/WelcomeScreen';
 import { Loader } from '@/components/layer/Loader';
 import { useStoreState } from '@/store/hooks';
 
-/** What a signed-out user sees first. It does without the navigator, whose code may still be on its way. */
+/** What a signed-out user sees first. */
 export function EntryScreen({ onOpen }: EntryProps) {
   const remoteConfig = useStoreState(state => state.remoteConfig);
   if (isConfigPending(remoteConfig)) return <Loader />;

@@ -1,8 +1,9 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Animated, Pressable, type PressableProps, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, Pressable, type PressableProps, StyleSheet, View } from 'react-native';
 
-import { type Drag, DragView } from '@/platform/DragView';
-import { isWeb } from '@/platform/system';
+import { belowRow, type Drag, DragView } from '@/platform/DragView';
+import { pageMovesUpAndDown } from '@/platform/gestureStyles';
+import { useNativeDriver } from '@/platform/motion';
 
 /** How far a row slides to uncover what lies under its edge. */
 const WAY = 68;
@@ -23,8 +24,7 @@ export function SwipeRow({ slide, onSlide, behind, onPress, ...row }: Props) {
   const [position] = useState(() => new Animated.Value(0));
   const isDragged = useRef(false);
 
-  const settle = () =>
-    Animated.spring(position, { toValue: slide * WAY, bounciness: 0, useNativeDriver: !isWeb }).start();
+  const settle = () => Animated.spring(position, { toValue: slide * WAY, bounciness: 0, useNativeDriver }).start();
   const follow = useEffectEvent(settle);
   useEffect(() => follow(), [slide]);
 
@@ -51,20 +51,16 @@ export function SwipeRow({ slide, onSlide, behind, onPress, ...row }: Props) {
         }}
         onMove={({ dx }) => position.setValue(Math.min(Math.max(slide * WAY + dx, -WAY), WAY))}
         onEnd={drop}
-        style={[styles.above, upAndDown, { transform: [{ translateX: position }] }]}
+        style={[styles.above, pageMovesUpAndDown, { transform: [{ translateX: position }] }]}
       >
         <Pressable accessibilityRole="button" {...row} onPress={() => !isDragged.current && onPress()} />
       </DragView>
-      {/* A phone's screen reader would press the row instead; it has the row's own actions. */}
-      <View aria-hidden={!isWeb && slide === 0} style={StyleSheet.absoluteFill}>
+      <View {...(slide === 0 && belowRow)} style={StyleSheet.absoluteFill}>
         {behind}
       </View>
     </View>
   );
 }
-
-// In a browser a touch that begins here still scrolls the page up and down.
-const upAndDown = { touchAction: 'pan-y' } as unknown as ViewStyle;
 
 // Keyboards and screen readers come to the row first, and then to what lies under it.
 const styles = StyleSheet.create({ above: { zIndex: 1 } });

@@ -3,8 +3,8 @@ import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } fr
 
 import { ImageIconFiles } from '@/assets/Images';
 import type { Animation, Piece } from '@/components/animation/Animations';
+import { useNativeDriver } from '@/platform/motion';
 import { Picture } from '@/platform/Picture';
-import { isWeb } from '@/platform/system';
 import { useReducedMotion } from '@/platform/useReducedMotion';
 
 type Props = {
@@ -28,7 +28,7 @@ export function LottieAnimation({ source, onFinishPlaying, styles: place }: Prop
       easing: Easing.linear,
       // Lists go on drawing their cards meanwhile.
       isInteraction: false,
-      useNativeDriver: !isWeb,
+      useNativeDriver,
     });
     playing.start(({ finished }) => finished && finish());
     return () => playing.stop();

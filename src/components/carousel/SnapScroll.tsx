@@ -1,10 +1,10 @@
 import { type ReactNode, type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
-import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View, type ViewStyle } from 'react-native';
+import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View } from 'react-native';
 
 import { CardDistance } from '@/components/carousel/CardDistance';
 import { useArrowKeys } from '@/components/carousel/useArrowKeys';
 import { useMouseSwipe } from '@/components/carousel/useMouseSwipe';
-import { isWeb } from '@/platform/system';
+import { heldRow, snapping, snapPoint } from '@/platform/gestureStyles';
 
 export type RenderCard<Entry> = (card: { item: Entry; index: number }) => ReactNode;
 export type SnapScrollHandle = { step: (by: 1 | -1) => void };
@@ -109,13 +109,13 @@ export function SnapScroll<Entry>({
       snapToInterval={interval}
       decelerationRate="fast"
       disableIntervalMomentum
-      scrollEnabled={canSwipe || isWeb}
+      scrollEnabled={canSwipe || heldRow.scrollEnabled}
       scrollEventThrottle={16}
       onTouchStart={() => {
         isDriven.current = false;
       }}
       onScroll={onScroll}
-      style={[snapping, { width, flexGrow: fills ? 1 : 0 }, !canSwipe && stillInBrowser]}
+      style={[snapping, { width, flexGrow: fills ? 1 : 0 }, !canSwipe && heldRow.style]}
       {...keys}
     >
       {slots.map((index, slot) => (
@@ -134,9 +134,3 @@ export function SnapScroll<Entry>({
 }
 
 const gap = 12;
-
-// Phones snap by `snapToInterval`, browsers by style.
-const snapping = { scrollSnapType: 'x mandatory' } as ViewStyle;
-const snapPoint = { scrollSnapAlign: 'start', scrollSnapStop: 'always' } as ViewStyle;
-// `scrollEnabled` would keep the whole page from being scrolled by a touch that begins here.
-const stillInBrowser = { overflowX: 'hidden', touchAction: 'pan-y' } as unknown as ViewStyle;

@@ -1,11 +1,12 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
-import { Animated, StyleSheet, type ViewStyle } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 
 import { CardDistance } from '@/components/carousel/CardDistance';
 import type { CardsProps } from '@/components/carousel/SnapScroll';
 import { useArrowKeys } from '@/components/carousel/useArrowKeys';
 import { DragView } from '@/platform/DragView';
-import { isWeb } from '@/platform/system';
+import { pageMovesUpAndDown } from '@/platform/gestureStyles';
+import { useNativeDriver } from '@/platform/motion';
 
 /** Cards that lie on a pile: a swipe takes the front one away or brings the last one back. */
 export function StackedCards<Entry>({
@@ -29,7 +30,7 @@ export function StackedCards<Entry>({
       setFront(index);
       onMove?.(index);
     }
-    Animated.spring(position, { toValue: index, bounciness: 0, useNativeDriver: !isWeb }).start(
+    Animated.spring(position, { toValue: index, bounciness: 0, useNativeDriver }).start(
       ({ finished }) => finished && onRest(index),
     );
   };
@@ -50,7 +51,7 @@ export function StackedCards<Entry>({
       enabled={canTurn}
       onMove={({ dx }) => position.setValue(front - dx / width)}
       onEnd={({ dx, vx }) => goTo(Math.abs(dx) > 60 || Math.abs(vx) > 0.5 ? front - Math.sign(dx) : front)}
-      style={[upAndDown, { width }]}
+      style={[pageMovesUpAndDown, { width }]}
       {...keys}
     >
       {entries.map((item, index) => {
@@ -83,8 +84,5 @@ export function StackedCards<Entry>({
     </DragView>
   );
 }
-
-// In a browser a touch that begins here still scrolls the page up and down.
-const upAndDown = { touchAction: 'pan-y' } as unknown as ViewStyle;
 
 const styles = StyleSheet.create({ onTop: { position: 'absolute', top: 0, left: 0 } });

@@ -1,17 +1,10 @@
 import { type ReactNode, use, useRef, useState } from 'react';
-import {
-  ActivityIndicator,
-  Animated,
-  ScrollView,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { ActivityIndicator, Animated, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
-import { useKeyboardOverlap } from '@/components/sheet/useKeyboardOverlap';
 import { BackArrow } from '@/components/detail/BackArrow';
+import { useKeyboardOverlap } from '@/components/sheet/useKeyboardOverlap';
+import { clearOfTop } from '@/platform/gestureStyles';
 import { Colors } from '@/theme/Colors';
 
 const LOW = 100;
@@ -92,7 +85,7 @@ export function DetailFrame({
 }
 
 // A browser scrolls to the field that gets the focus, and would leave it behind the header.
-const clearOfHeader = { scrollPaddingTop: LOW + 16 } as ViewStyle;
+const clearOfHeader = clearOfTop(LOW + 16);
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },

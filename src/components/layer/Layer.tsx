@@ -1,13 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
-import { AccessibilityInfo, Modal } from 'react-native';
 
 import { Covers } from '@/components/layer/Covers';
 import { listenToBackButton } from '@/platform/backButton';
 import { WholeWindow } from '@/platform/edges';
 import { GestureRoot } from '@/platform/GestureRoot';
 import { OpenerLayer, type OpenLayer, useLayerTurn } from '@/platform/layerTurns';
-import { isWeb } from '@/platform/system';
+import { PageModal } from '@/platform/PageModal';
 import { useTouchPause } from '@/platform/useTouchPause';
 import { useStoreState } from '@/store/hooks';
 
@@ -46,24 +45,11 @@ function Shown({ onBack, accessibilityLabel, isPage = false, children, layer }: 
   useEffect(() => listenToBackButton(back), []);
 
   return (
-    <Modal
-      transparent={!isPage}
-      animationType={isPage ? 'slide' : 'none'}
-      statusBarTranslucent
-      navigationBarTranslucent
-      aria-label={accessibilityLabel}
-      // Phones drop the label of a layer: there its name is spoken as it opens.
-      onShow={isWeb ? undefined : () => tellName(accessibilityLabel)}
-      // On Android the layer itself gets the back button, past whoever else listens. react-native-web calls it when
-      // Escape is let go, by which time a dialog on top may have used the key.
-      onRequestClose={isWeb ? undefined : () => !isCovered && onBack()}
-    >
+    <PageModal name={accessibilityLabel} isPage={isPage} onBack={() => !isCovered && onBack()}>
       <GestureRoot>
         <WholeWindow>{children}</WholeWindow>
         <Covers layer={layer} />
       </GestureRoot>
-    </Modal>
+    </PageModal>
   );
 }
-
-const tellName = (name: string) => AccessibilityInfo.announceForAccessibilityWithOptions(name, { queue: true });

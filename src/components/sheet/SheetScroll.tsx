@@ -1,15 +1,9 @@
 import { type ReactNode, use, useRef } from 'react';
-import {
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  ScrollView,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View } from 'react-native';
 
 import { ContentAtTop } from '@/components/sheet/ContentAtTop';
 import { useKeyboardOverlap } from '@/components/sheet/useKeyboardOverlap';
+import { keepsToItself } from '@/platform/gestureStyles';
 
 type Props = {
   /** How much less than the keyboard's height the content makes way; the rest can be scrolled to. */
@@ -49,9 +43,6 @@ export function SheetScroll({ keyboardOffset = 0, children }: Props) {
     </View>
   );
 }
-
-// At its end, a browser would go on with what lies behind: the page, or loading it anew.
-const keepsToItself = { overscrollBehavior: 'contain' } as ViewStyle;
 
 const styles = StyleSheet.create({
   area: { flexGrow: 1, flexShrink: 1 },

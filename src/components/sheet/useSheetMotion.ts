@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Dimensions, Easing, type LayoutChangeEvent } from 'react-native';
 
 import type { Drag } from '@/platform/DragView';
-import { isWeb } from '@/platform/system';
+import { useNativeDriver } from '@/platform/motion';
 
 type Options = {
   leaving: boolean;
@@ -10,7 +10,6 @@ type Options = {
   onGone: () => void;
 };
 
-const useNativeDriver = !isWeb;
 const overlayOpacity = 0.3;
 
 /** Slides a sheet in once it is laid out, follows the finger, and slides it out. */

@@ -1,9 +1,10 @@
 import { useRef, useState } from 'react';
-import { type GestureResponderEvent, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 
 import { useArrowKeys } from '@/components/carousel/useArrowKeys';
 import { clockTime } from '@/components/video/clockTime';
 import { DragView } from '@/platform/DragView';
+import { forAppAlone } from '@/platform/gestureStyles';
 
 type Props = {
   time: number;
@@ -45,7 +46,7 @@ export function SeekBar({ time, duration, color, trackColor, onSeek }: Props) {
       accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
       onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName === 'increment' ? 1 : -1)}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-      style={[styles.area, untouchedByBrowser]}
+      style={[styles.area, forAppAlone]}
       {...keys}
     >
       <View style={StyleSheet.absoluteFill} onStartShouldSetResponder={() => true} onResponderGrant={touch} />
@@ -56,10 +57,8 @@ export function SeekBar({ time, duration, color, trackColor, onSeek }: Props) {
   );
 }
 
-const untouchedByBrowser = { touchAction: 'none', cursor: 'pointer' } as unknown as ViewStyle;
-
 const styles = StyleSheet.create({
-  area: { flex: 1, height: 44, justifyContent: 'center' },
+  area: { flex: 1, height: 44, justifyContent: 'center', cursor: 'pointer' },
   track: { position: 'absolute', left: 0, width: '100%', height: 4, borderRadius: 2, pointerEvents: 'none' },
   knob: {
     position: 'absolute',

@@ -1,10 +1,11 @@
 import { use, useEffect, useEffectEvent } from 'react';
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { ImagesFile } from '@/assets/Images';
 import { CardDistance } from '@/components/carousel/CardDistance';
 import { ImageIcon } from '@/components/icon/ImageIcon';
 import { QMVideoPlayer } from '@/components/video/QMVideoPlayer';
+import { rowMovesSideways } from '@/platform/gestureStyles';
 import { Picture } from '@/platform/Picture';
 
 type Props = {
@@ -26,7 +27,7 @@ export function ViewerVideo({ url, still, height, autoPlay, onDelete, onShare, o
 
   const hasIcons = Boolean(onDelete || onShare);
   return (
-    <View style={[{ height }, styles.area, sidewaysOnly]}>
+    <View style={[{ height }, styles.area, rowMovesSideways]}>
       {hasIcons && (
         <View style={styles.icons}>
           {onDelete && (
@@ -64,7 +65,6 @@ export function ViewerVideo({ url, still, height, autoPlay, onDelete, onShare, o
 }
 
 const iconsRow = 44;
-const sidewaysOnly = { touchAction: 'pan-x' } as unknown as ViewStyle;
 
 const styles = StyleSheet.create({
   area: { justifyContent: 'center' },

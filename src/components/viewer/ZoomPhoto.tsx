@@ -1,10 +1,11 @@
 import { useRef, useState } from 'react';
-import { Animated, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
+import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
 
 import type { SwipeAway } from '@/components/viewer/useSwipeAway';
+import { forAppAlone, rowMovesSideways } from '@/platform/gestureStyles';
+import { useNativeDriver } from '@/platform/motion';
 import { Picture } from '@/platform/Picture';
 import { type Change, PinchView } from '@/platform/PinchView';
-import { isWeb } from '@/platform/system';
 
 type Props = {
   url: string;
@@ -37,7 +38,7 @@ export function ZoomPhoto({ url, height, swipe, upLimit, onZoom, onReady }: Prop
   const place = (goal: { x: number; y: number; scale: number }, glides = false) => {
     at.current = goal;
     for (const key of ['x', 'y', 'scale'] as const) {
-      if (glides) Animated.spring(view[key], { toValue: goal[key], bounciness: 0, useNativeDriver: !isWeb }).start();
+      if (glides) Animated.spring(view[key], { toValue: goal[key], bounciness: 0, useNativeDriver }).start();
       else view[key].setValue(goal[key]);
     }
   };
@@ -67,7 +68,7 @@ export function ZoomPhoto({ url, height, swipe, upLimit, onZoom, onReady }: Prop
       onDoubleTap={() => settle(isZoomed ? 1 : doubleTapScale)}
       onSwipe={swipe.follow}
       onSwiped={dy => swipe.release(dy, { down: downLimit, up: upLimit })}
-      style={[{ height }, styles.area, isZoomed ? noBrowserGestures : sidewaysOnly]}
+      style={[{ height }, styles.area, isZoomed ? forAppAlone : rowMovesSideways]}
     >
       <Animated.View style={[styles.fill, { transform }]}>
         <Picture
@@ -82,9 +83,6 @@ export function ZoomPhoto({ url, height, swipe, upLimit, onZoom, onReady }: Prop
     </PinchView>
   );
 }
-
-const noBrowserGestures = { touchAction: 'none' } as unknown as ViewStyle;
-const sidewaysOnly = { touchAction: 'pan-x' } as unknown as ViewStyle;
 
 const styles = StyleSheet.create({
   area: { overflow: 'hidden' },

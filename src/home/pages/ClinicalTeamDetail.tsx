@@ -6,8 +6,8 @@ import { useOnFocus } from '@/common/useOnFocus';
 import { DefaultText } from '@/components/text/DefaultText';
 import { ClinicalTeam } from '@/home/homeTexts';
 import { WhiteBackArrow } from '@/home/pages/WhiteBackArrow';
+import { useNativeDriver } from '@/platform/motion';
 import { Picture } from '@/platform/Picture';
-import { isWeb } from '@/platform/system';
 import { useStoreActions } from '@/store/hooks';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
@@ -43,7 +43,7 @@ export function ClinicalTeamDetail({ navigation, route }: ScreenProps<RootRoutes
         scrollEventThrottle={16}
         onLayout={({ nativeEvent }) => setPageHeight(nativeEvent.layout.height)}
         onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], {
-          useNativeDriver: !isWeb,
+          useNativeDriver,
           listener: shrinkPhoto,
         })}
         contentContainerStyle={[styles.content, { minHeight: pageHeight + SCROLLED }]}

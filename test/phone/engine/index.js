@@ -27,6 +27,7 @@ const { toBytes } = require('./files');
 const mistakes = require('./mistakes');
 const modules = require('./modules');
 const acts = require('./acts');
+const gauge = require('./gauge');
 
 globalThis.TextEncoder = class {
   encode = toBytes;
@@ -35,6 +36,7 @@ globalThis.TextEncoder = class {
 module.exports = {
   acts,
   device,
+  gauge,
   mistakes,
   modules,
   now: clock.now,

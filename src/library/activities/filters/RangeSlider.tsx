@@ -1,10 +1,11 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useArrowKeys } from '@/components/carousel/useArrowKeys';
 import { DefaultText } from '@/components/text/DefaultText';
 import { wholeRange } from '@/library/activities/filters/activityFilters';
 import { DragView } from '@/platform/DragView';
+import { forAppAlone } from '@/platform/gestureStyles';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
 
@@ -81,7 +82,7 @@ function Thumb({ name, value, limits: [least, most], width, onChange }: ThumbPro
       aria-valuetext={`${value} min`}
       accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
       onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName === 'increment' ? 1 : -1)}
-      style={[styles.reach, untouchedByBrowser, { left: (value / MAX) * width - REACH }]}
+      style={[styles.reach, forAppAlone, { left: (value / MAX) * width - REACH }]}
       {...keys}
     >
       <View style={styles.thumb} />
@@ -90,8 +91,6 @@ function Thumb({ name, value, limits: [least, most], width, onChange }: ThumbPro
 }
 
 const REACH = 10;
-const untouchedByBrowser = { touchAction: 'none', cursor: 'pointer' } as unknown as ViewStyle;
-
 const styles = StyleSheet.create({
   area: { height: 44, justifyContent: 'center' },
   rail: {
@@ -103,7 +102,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.cyanPrimary,
   },
   selected: { right: undefined, backgroundColor: Colors.themeGreen },
-  reach: { position: 'absolute', padding: REACH },
+  reach: { position: 'absolute', padding: REACH, cursor: 'pointer' },
   thumb: {
     width: THUMB,
     height: THUMB,
