@@ -43,11 +43,12 @@ export function useCurrentUser(authHandler: AuthHandler): CurrentUser | null {
   const loadChildren = useLoadChildren();
   const hasSeenHome = useStoreState(state => state.allChild !== null);
 
-  const receive = (loaded: CurrentUser) => {
+  const receive = async (loaded: CurrentUser) => {
     setCurrentUser(loaded);
-    setUser(loaded);
     introduceUser(loaded);
-    restoreChild().catch(error => showAlert('Error while loading', String(error)));
+    // First, or the home would be drawn once without the child and once more with it.
+    await restoreChild().catch(error => showAlert('Error while loading', String(error)));
+    setUser(loaded);
     const { NONE, NO_ACTIVATION } = Enums.UserAuthenticationMethods;
     const method = loaded.authentication_method;
     if (method === NONE || method === NO_ACTIVATION) setDuePrompts(duePrompts(loaded));
@@ -78,7 +79,7 @@ export function useCurrentUser(authHandler: AuthHandler): CurrentUser | null {
       if (request < requests.current.answered) return;
       requests.current.answered = request;
       showLoader(false);
-      if (loaded) receive(loaded);
+      if (loaded) await receive(loaded);
       else endSession();
     } catch (error) {
       if (request < requests.current.asked) return;
