@@ -1,4 +1,4 @@
-import { createShared } from '@/common/createShared';
+import { createShared, type Followed } from '@/common/createShared';
 import { createTurns } from '@/common/createTurns';
 import { nextMoment, whenAsked } from '@/services/answerTimes';
 import type { Failure, Outcome } from '@/services/outcome';
@@ -77,5 +77,7 @@ export function createChanges<Value>() {
 
     /** For a list that sorts its records by them. */
     useAll: () => changes.useValue(all => all),
+    /** For one that does so later. */
+    all: changes as Followed<Changes<Value>>,
   };
 }

@@ -44,9 +44,10 @@ export function MilestonesChecklistTab(screen: ChecklistProps) {
   // Chosen for another child, or before the birth was corrected, it would be the wrong age.
   const birth = [child.id, child.dob, child.isBirthPremature, child.birthPrematureWeek].join();
   const bracket = choice && choice.birth === birth ? choice.bracket : undefined;
-  const { list, overdue, failure, reload, holdCards, ...past } = useChecklist(bracket);
-  const rows = list ? checklistRows(list.checklist.milestoneData, overdue?.milestoneData ?? [], openAreas) : [];
-  const scroll = useChecklistScroll(screen, rows);
+  const { list, checklist, overdue, failure, reload, holdCards, ...past } = useChecklist(bracket);
+  const age = list?.age;
+  const rows = checklist ? checklistRows(checklist.milestoneData, overdue?.milestoneData ?? [], openAreas) : [];
+  const { list: flatList, listProps, onOverdueSection } = useChecklistScroll(screen, rows);
   useChecklistAlerts(list);
   useTouchPause(list !== undefined);
   useEffect(() => {
@@ -59,14 +60,14 @@ export function MilestonesChecklistTab(screen: ChecklistProps) {
     setOpenAreas([]);
   };
   const toggle = (area: number) =>
-    setOpenAreas(openAreas.includes(area) ? openAreas.filter(one => one !== area) : [...openAreas, area]);
+    setOpenAreas(open => (open.includes(area) ? open.filter(one => one !== area) : [...open, area]));
 
   const drawRow = (row: ChecklistRow) => {
     switch (row.kind) {
       case 'area':
         return <AreaHeader section={row.section} hasProgress />;
       case 'milestone':
-        return <Card data={row.milestone} color={colorsOf(row.milestone)} ageGroup={list?.age} />;
+        return <Card data={row.milestone} color={colorsOf(row.milestone)} ageGroup={age} />;
       case 'achieved': {
         const { category } = row.section;
         return <CompletedMilestone category={category} isOpen={row.isOpen} onPress={() => toggle(category)} />;
@@ -80,7 +81,7 @@ export function MilestonesChecklistTab(screen: ChecklistProps) {
       case 'overdueArea':
         return <AreaHeader section={row.section} />;
       case 'overdueMilestone':
-        return <Card data={row.milestone} color={overdueColors} ageGroup={list?.age} />;
+        return <Card data={row.milestone} color={overdueColors} ageGroup={age} />;
     }
   };
 
@@ -95,11 +96,11 @@ export function MilestonesChecklistTab(screen: ChecklistProps) {
           follows={birth}
         />
       </View>
-      {list ? (
+      {checklist && age ? (
         <HoldCards value={holdCards}>
           <FlatList
-            ref={scroll.list}
-            {...scroll.listProps}
+            ref={flatList}
+            {...listProps}
             data={rows}
             keyExtractor={row => row.key}
             renderItem={({ item }) => <View style={styles.row}>{drawRow(item)}</View>}
@@ -120,10 +121,10 @@ export function MilestonesChecklistTab(screen: ChecklistProps) {
               <>
                 {failure && <LoadFailed what="the milestones" failure={failure} onRetry={reload} />}
                 <ChecklistOverview
-                  ageGroup={list.age}
-                  checklist={list.checklist}
+                  ageGroup={age}
+                  checklist={checklist}
                   overdueCount={overdue?.overall.overall_overdue_milestone_count ?? 0}
-                  onOverdueSection={scroll.onOverdueSection}
+                  onOverdueSection={onOverdueSection}
                   isOver={isPastAnswers(child)}
                 />
               </>
