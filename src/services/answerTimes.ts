@@ -5,6 +5,12 @@
 let moment = 0;
 export const nextMoment = (): number => ++moment;
 
+let lastChange = 0;
+/** Of anything that the parent changes. */
+export const nextChange = (): number => (lastChange = nextMoment());
+/** Nothing has been changed since. */
+export const isLatest = (asked: number): boolean => asked > lastChange;
+
 const askedAt = new WeakMap<object, number>();
 
 /** Remembers for every record of an answer when it was asked for. */

@@ -1,6 +1,6 @@
 import { createShared, type Followed } from '@/common/createShared';
 import { createTurns } from '@/common/createTurns';
-import { nextMoment, whenAsked } from '@/services/answerTimes';
+import { nextChange, whenAsked } from '@/services/answerTimes';
 import type { Failure, Outcome } from '@/services/outcome';
 import { announceUnsent } from '@/services/unsent';
 
@@ -37,7 +37,10 @@ export function createChanges<Value>() {
   const inTurn = createTurns();
   announceUnsent(() => Object.values(changes.get()).some(change => change?.savedAt === UNDER_WAY));
 
-  const put = (key: string, change?: Change<Value>) => changes.set({ ...changes.get(), [key]: change });
+  const put = (key: string, change?: Change<Value>) => {
+    nextChange();
+    changes.set({ ...changes.get(), [key]: change });
+  };
 
   /** What the parent has chosen since the record was asked for; `all` as `useAll` has given them. */
   const valueOf = (place: Place, record: object, all = changes.get()): Value | undefined => {
@@ -61,7 +64,7 @@ export function createChanges<Value>() {
         if (!now) return;
         const isLast = now.press === press;
         if (!failure) {
-          const saved = { value: stored?.(data) ?? value, savedAt: nextMoment() };
+          const saved = { value: stored?.(data) ?? value, savedAt: nextChange() };
           put(key, isLast ? { ...saved, press } : { ...now, former: saved });
           onSaved?.(saved.value);
         } else if (isLast) {

@@ -1,6 +1,7 @@
 import { action, actionOn, thunk, type Action, type ActionOn, type Thunk } from 'easy-peasy';
 
 import { Enums } from '@/common/Enums';
+import { onForget } from '@/common/createShared';
 import { ageInDays } from '@/common/utils/childAge';
 import getArticlesAgeBrackets, {
   type APIsArticlesGetArticlesAgeBracketQuery,
@@ -84,25 +85,40 @@ const noAgeGroups: AgeGroups = {
 };
 
 /**
- * Answers from the filled list. An answer of the service is kept only while the child that it was
+ * Answers from the filled list; the home and the pickers that miss it at the same time share a request. An answer of the service is kept only while the child that it was
  * asked for is still the selected one, at the same age; a late one must not fill the pickers of another child.
  */
 const cached = <Key extends keyof AgeGroups>(
   key: Key,
   load: (variables: ForChild) => Promise<AgeGroups[Key] | null | undefined>,
-) =>
-  thunk<AgeGroupModel, ForChild, unknown, AuthModel & AgeGroupModel, Promise<AgeGroups[Key] | undefined>>(
+) => {
+  let underWay: { of: string; answer: ReturnType<typeof load> } | undefined;
+  onForget(() => {
+    underWay = undefined;
+  });
+  const ask = (variables: ForChild, ageGroupsOf: string) => {
+    const of = `${variables.childId} ${ageGroupsOf}`;
+    if (underWay?.of === of) return underWay.answer;
+    const answer = load(variables).finally(() => {
+      if (underWay?.answer === answer) underWay = undefined;
+    });
+    underWay = { of, answer };
+    return answer;
+  };
+
+  return thunk<AgeGroupModel, ForChild, unknown, AuthModel & AgeGroupModel, Promise<AgeGroups[Key] | undefined>>(
     async (actions, variables, { getStoreState }) => {
       const known = (getStoreState() as AgeGroups)[key];
       if (known.length) return known;
       const { ageGroupsOf } = getStoreState();
-      const list = await load(variables);
+      const list = await ask(variables, ageGroupsOf);
       const now = getStoreState();
       if (!list || now.child.id !== variables.childId || now.ageGroupsOf !== ageGroupsOf) return undefined;
       actions.keepAgeGroup({ [key]: list });
       return list;
     },
   );
+};
 
 async function loadMilestoneBrackets(variables: ForChild) {
   const { getMilestoneAgeBrackets } = await fetchQuery<MilestoneAPIsgetAgeBracketsQuery>(

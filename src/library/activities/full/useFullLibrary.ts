@@ -83,12 +83,13 @@ export function useFullLibrary(wanted: Wanted) {
       rating: ratings.valueOf(place, activity, rated) ?? activity.userDifficulty ?? null,
     };
   });
-  const difficulty = advanced.Difficulty;
+  const difficulty = typeof advanced.Difficulty === 'number' ? advanced.Difficulty : null;
+  const rows = told && libraryRows(told, difficulty);
 
   return {
     activityOfTheDay: daily.data?.activity,
     newReleases: news.data ?? [],
-    rows: told && libraryRows(told, typeof difficulty === 'number' ? difficulty : null),
+    rows,
     /** Still what the former filters have given. */
     isOutdated: list.data !== undefined && list.data.filters !== filters,
     failure: list.failure ?? (list.data && news.failure),
