@@ -110,6 +110,7 @@ export function MilestonesChecklistTab(screen: ChecklistProps) {
             ref={flatList}
             {...listProps}
             {...steadyRows}
+            initialNumToRender={5}
             data={rows}
             keyExtractor={row => row.key}
             renderItem={renderItem}

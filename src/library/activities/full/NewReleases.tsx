@@ -16,7 +16,7 @@ export function NewReleases({ activities, navigation, scrollY }: Props) {
       keyExtractor={({ id }) => id}
       decelerationRate="fast"
       initialNumToRender={3}
-      windowSize={5}
+      windowSize={3}
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={styles.row}
       renderItem={({ item }) => (
