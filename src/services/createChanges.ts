@@ -1,6 +1,6 @@
 import { createShared, type Followed } from '@/common/createShared';
 import { createTurns } from '@/common/createTurns';
-import { nextChange, whenAsked } from '@/services/answerTimes';
+import { nextMoment, whenAsked } from '@/services/answerTimes';
 import type { Failure, Outcome } from '@/services/outcome';
 import { announceUnsent } from '@/services/unsent';
 
@@ -38,7 +38,7 @@ export function createChanges<Value>() {
   announceUnsent(() => Object.values(changes.get()).some(change => change?.savedAt === UNDER_WAY));
 
   const put = (key: string, change?: Change<Value>) => {
-    nextChange();
+    nextMoment();
     changes.set({ ...changes.get(), [key]: change });
   };
 
@@ -64,7 +64,7 @@ export function createChanges<Value>() {
         if (!now) return;
         const isLast = now.press === press;
         if (!failure) {
-          const saved = { value: stored?.(data) ?? value, savedAt: nextChange() };
+          const saved = { value: stored?.(data) ?? value, savedAt: nextMoment() };
           put(key, isLast ? { ...saved, press } : { ...now, former: saved });
           onSaved?.(saved.value);
         } else if (isLast) {

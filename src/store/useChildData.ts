@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { isLatest, nextMoment, stampCopies } from '@/services/answerTimes';
+import { isLatest, nextReading, stampCopies } from '@/services/answerTimes';
 import { keepEqual } from '@/services/keepEqual';
 import { type Failure, failureOf } from '@/services/outcome';
 import { useStoreState } from '@/store/hooks';
@@ -49,7 +49,7 @@ export function useChildData<Data>(
     }
     setLoading(true);
     if (loader) showLoader(true);
-    const asked = nextMoment();
+    const asked = nextReading();
     try {
       const data = await load(childId);
       if (request === latest.current) {

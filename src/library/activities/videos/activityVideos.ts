@@ -14,7 +14,7 @@ import deleteActivitiesMultimedia, {
 import type { APIsDashboardAddActivitiesMultimediaMutation } from '@/library/operations/__generated__/APIsDashboardAddActivitiesMultimediaMutation.graphql';
 import type { APIsDashboardDeleteActivitiesMultimediaMutation } from '@/library/operations/__generated__/APIsDashboardDeleteActivitiesMultimediaMutation.graphql';
 import { showAlert } from '@/platform/alert';
-import { nextChange, whenAsked } from '@/services/answerTimes';
+import { nextMoment, whenAsked } from '@/services/answerTimes';
 import { createChanges } from '@/services/createChanges';
 import { sendMutation } from '@/services/GraphqlClient';
 import type { Outcome } from '@/services/outcome';
@@ -108,7 +108,7 @@ async function upload(videos: readonly PickedMedia[], answer: Targets) {
   const targets = [answer?.fileUploadData, answer?.memoryUploadData].flatMap(list => (list ?? []) as UploadTarget[]);
   const stored = getResetMedia(videos, targets);
   const unsent = await saveUploadMedia(targets, videos);
-  const storedAt = nextChange();
+  const storedAt = nextMoment();
   change(videos, video =>
     unsent.includes(video) ? { state: 'picked' } : { state: 'stored', storedAt, video: stored[videos.indexOf(video)] },
   );
