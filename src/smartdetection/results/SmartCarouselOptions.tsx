@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Enums } from '@/common/Enums';
 import { Touchable } from '@/components/button/Touchable';
 import { QMActionSheet } from '@/components/sheet/QMActionSheet';
+import { answerChoices, isShown, type MilestoneStatus } from '@/components/milestone/answerMeanings';
 import { DefaultText } from '@/components/text/DefaultText';
 import { UnsureAboutResults } from '@/smartdetection/results/UnsureAboutResults';
 import { smartTexts } from '@/smartdetection/smartTexts';
@@ -11,13 +12,12 @@ import { useStoreState } from '@/store/hooks';
 import { Colors } from '@/theme/Colors';
 
 const texts = smartTexts.confirm;
-const { CHOICE_LIST, NOT_YET } = Enums.BehaviourStatus;
 
 type Props = {
   /** The milestone, for screen readers. */
   name: string;
   selectedOption?: number | null;
-  setSelectedOption: (status: number) => void;
+  setSelectedOption: (status: MilestoneStatus) => void;
 };
 
 /** How often the child shows what was seen, and a way to doubt it. */
@@ -31,21 +31,23 @@ export function SmartCarouselOptions({ name, selectedOption, setSelectedOption }
     <View style={styles.block}>
       <DefaultText>{texts.question(isBoy)}</DefaultText>
       <View role="radiogroup" aria-label={`${texts.question(isBoy)} ${name}`} style={styles.row}>
-        {CHOICE_LIST.filter(({ value }) => value !== NOT_YET).map(({ label, value }) => {
-          const isChosen = value === selectedOption;
-          return (
-            <Touchable
-              key={value}
-              accessibilityRole="radio"
-              aria-checked={isChosen}
-              accessibilityLabel={label}
-              onPress={() => !isChosen && setSelectedOption(value)}
-              style={[styles.option, isChosen && styles.chosen]}
-            >
-              <DefaultText color={isChosen ? Colors.white : Colors.themeGreen}>{label}</DefaultText>
-            </Touchable>
-          );
-        })}
+        {answerChoices
+          .filter(({ value }) => isShown(value))
+          .map(({ label, value }) => {
+            const isChosen = value === selectedOption;
+            return (
+              <Touchable
+                key={value}
+                accessibilityRole="radio"
+                aria-checked={isChosen}
+                accessibilityLabel={label}
+                onPress={() => !isChosen && setSelectedOption(value)}
+                style={[styles.option, isChosen && styles.chosen]}
+              >
+                <DefaultText color={isChosen ? Colors.white : Colors.themeGreen}>{label}</DefaultText>
+              </Touchable>
+            );
+          })}
       </View>
       <Touchable onPress={() => setAsking(true)} accessibilityLabel={texts.unsure} style={styles.unsure}>
         <DefaultText color={Colors.themeGreen}>{texts.unsure}</DefaultText>
