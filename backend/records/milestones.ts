@@ -16,7 +16,7 @@ interface Meaning {
   overdueKind: number;
 }
 
-export const meanings: Readonly<Record<MilestoneStatus, Meaning>> = {
+export const answerMeanings: Readonly<Record<MilestoneStatus, Meaning>> = {
   [MilestoneStatus.none]: { shown: 0, overdueKind: OverdueKind.unchecked },
   [MilestoneStatus.notYet]: { shown: 0, overdueKind: OverdueKind.unchecked },
   [MilestoneStatus.sometimes]: { shown: 0.5, overdueKind: OverdueKind.sometimes },
@@ -27,8 +27,8 @@ interface Answered {
   status: MilestoneStatus;
 }
 
-export const isShown = ({ status }: Answered): boolean => meanings[status].shown > 0;
-export const isAchieved = ({ status }: Answered): boolean => meanings[status].shown === 1;
+export const isShown = ({ status }: Answered): boolean => answerMeanings[status].shown > 0;
+export const isAchieved = ({ status }: Answered): boolean => answerMeanings[status].shown === 1;
 
 export const DetectionMethod = { none: 0, manual: 1, video: 2 } as const;
 

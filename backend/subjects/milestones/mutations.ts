@@ -4,7 +4,7 @@ import type { Child, Day } from '../../records/children';
 import {
   DetectionMethod,
   isShown,
-  meanings,
+  answerMeanings,
   MilestoneStatus,
   TimeframeWindow,
   type MilestoneAnswer,
@@ -189,7 +189,7 @@ function recordStatus(milestone: Milestone, child: Child, status: number, day: D
 }
 
 function isKnown(status: number): status is MilestoneStatus {
-  return status in meanings;
+  return status in answerMeanings;
 }
 
 function reason({ uncheckingText, checkedOffByMistake }: Partial<AnswerInput>) {

@@ -6,7 +6,7 @@ import {
   BracketCategory,
   BracketChronology,
   isAchieved,
-  meanings,
+  answerMeanings,
   MilestoneStatus,
   OverdueKind,
   type MilestoneAnswer,
@@ -59,7 +59,7 @@ function overdueKind(
 ): number {
   if (ageInDays(child, now) <= bracket.ageMax) return OverdueKind.none;
   const wasInTime = !answer?.checkedDate || answer.checkedDate <= dayOfAge(child, bracket.ageMax);
-  return isAchieved({ status }) && wasInTime ? OverdueKind.none : meanings[status].overdueKind;
+  return isAchieved({ status }) && wasInTime ? OverdueKind.none : answerMeanings[status].overdueKind;
 }
 
 /** A newborn has the first bracket already, a child past the last one keeps it */

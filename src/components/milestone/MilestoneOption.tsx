@@ -4,7 +4,12 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Animations } from '@/components/animation/Animations';
 import { LottieAnimation } from '@/components/animation/LottieAnimation';
 import { Touchable } from '@/components/button/Touchable';
-import { answerChoices, isShown, meaningOf, type MilestoneStatus } from '@/components/milestone/answerMeanings';
+import {
+  answerChoices,
+  confirmingChoices,
+  meaningOf,
+  type MilestoneStatus,
+} from '@/components/milestone/answerMeanings';
 import type { AreaColors } from '@/components/milestone/areas';
 import { DefaultText } from '@/components/text/DefaultText';
 import { FONT_TYPE } from '@/theme/Fonts';
@@ -39,7 +44,7 @@ export function MilestoneOption({
   celebrates = hasHearts,
 }: Props) {
   const [celebrated, setCelebrated] = useState<MilestoneStatus>();
-  const choices = answerChoices.filter(({ value }) => !hideNotYet || isShown(value));
+  const choices = hideNotYet ? confirmingChoices : answerChoices;
 
   const choose = (status: MilestoneStatus) => {
     if (status === selectedOption) return;

@@ -65,6 +65,8 @@ export const isAchieved = (given: Given): boolean => meaningOf(given).shown === 
 export const answerChoices = [...CHOICE_LIST].sort(
   (one, other) => meanings[one.value].shown - meanings[other.value].shown,
 );
+/** Those that confirm what was seen in a video. */
+export const confirmingChoices = answerChoices.filter(({ value }) => isShown(value));
 
 /** A milestone that is late stays so, whatever the parent answers; only the way in which it is late changes. */
 export const overdueKindAfter = (status: Given, former: Given): number =>

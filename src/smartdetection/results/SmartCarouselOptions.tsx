@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Enums } from '@/common/Enums';
 import { Touchable } from '@/components/button/Touchable';
 import { QMActionSheet } from '@/components/sheet/QMActionSheet';
-import { answerChoices, isShown, type MilestoneStatus } from '@/components/milestone/answerMeanings';
+import { confirmingChoices, type MilestoneStatus } from '@/components/milestone/answerMeanings';
 import { DefaultText } from '@/components/text/DefaultText';
 import { UnsureAboutResults } from '@/smartdetection/results/UnsureAboutResults';
 import { smartTexts } from '@/smartdetection/smartTexts';
@@ -31,23 +31,21 @@ export function SmartCarouselOptions({ name, selectedOption, setSelectedOption }
     <View style={styles.block}>
       <DefaultText>{texts.question(isBoy)}</DefaultText>
       <View role="radiogroup" aria-label={`${texts.question(isBoy)} ${name}`} style={styles.row}>
-        {answerChoices
-          .filter(({ value }) => isShown(value))
-          .map(({ label, value }) => {
-            const isChosen = value === selectedOption;
-            return (
-              <Touchable
-                key={value}
-                accessibilityRole="radio"
-                aria-checked={isChosen}
-                accessibilityLabel={label}
-                onPress={() => !isChosen && setSelectedOption(value)}
-                style={[styles.option, isChosen && styles.chosen]}
-              >
-                <DefaultText color={isChosen ? Colors.white : Colors.themeGreen}>{label}</DefaultText>
-              </Touchable>
-            );
-          })}
+        {confirmingChoices.map(({ label, value }) => {
+          const isChosen = value === selectedOption;
+          return (
+            <Touchable
+              key={value}
+              accessibilityRole="radio"
+              aria-checked={isChosen}
+              accessibilityLabel={label}
+              onPress={() => !isChosen && setSelectedOption(value)}
+              style={[styles.option, isChosen && styles.chosen]}
+            >
+              <DefaultText color={isChosen ? Colors.white : Colors.themeGreen}>{label}</DefaultText>
+            </Touchable>
+          );
+        })}
       </View>
       <Touchable onPress={() => setAsking(true)} accessibilityLabel={texts.unsure} style={styles.unsure}>
         <DefaultText color={Colors.themeGreen}>{texts.unsure}</DefaultText>
