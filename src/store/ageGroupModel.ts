@@ -84,6 +84,8 @@ const noAgeGroups: AgeGroups = {
   smartDetectionAgeGroup: [],
 };
 
+const SAME_TIME = 1000;
+
 /**
  * Answers from the filled list; the home and the pickers that miss it at the same time share a request. An answer of the service is kept only while the child that it was
  * asked for is still the selected one, at the same age; a late one must not fill the pickers of another child.
@@ -93,17 +95,18 @@ const cached = <Key extends keyof AgeGroups>(
   load: (variables: ForChild) => Promise<AgeGroups[Key] | null | undefined>,
 ) => {
   let underWay: { of: string; answer: ReturnType<typeof load> } | undefined;
-  onForget(() => {
+  const forget = () => {
     underWay = undefined;
-  });
+  };
+  onForget(forget);
   const ask = (variables: ForChild, ageGroupsOf: string) => {
     const of = `${variables.childId} ${ageGroupsOf}`;
-    if (underWay?.of === of) return underWay.answer;
-    const answer = load(variables).finally(() => {
-      if (underWay?.answer === answer) underWay = undefined;
-    });
-    underWay = { of, answer };
-    return answer;
+    if (underWay?.of !== of) {
+      underWay = { of, answer: load(variables).finally(forget) };
+      // Who asks again later may have a better connection by then.
+      setTimeout(forget, SAME_TIME);
+    }
+    return underWay.answer;
   };
 
   return thunk<AgeGroupModel, ForChild, unknown, AuthModel & AgeGroupModel, Promise<AgeGroups[Key] | undefined>>(
