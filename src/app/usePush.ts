@@ -1,14 +1,18 @@
 import { useEffect, useEffectEvent } from 'react';
 
+import { type Target, targetOfPush } from '@/caregivers/notifications/notificationTargets';
+import { createShared } from '@/common/createShared';
 import { isEmpty } from '@/common/utils/text';
 import { clearBadge, configurePush, postLocalNotification, type PushNotification } from '@/platform/notifications';
-import { openLink } from '@/services/LinkHelper';
 import { useStoreActions } from '@/store/hooks';
 
 /** Marks the local copy of a notification, so that the copy is not posted again. */
 const COPY = 'isLocalCopy';
 
-/** Push notifications bring links and invitations; one that arrives in the foreground is made visible. */
+/** What the parent wants to see, until `TappedNotification` opens it. */
+export const tappedTarget = createShared<Target | undefined>(undefined);
+
+/** Push notifications lead to pages, links and invitations; one that arrives in the foreground is made visible. */
 export function usePush() {
   const setFcmToken = useStoreActions(actions => actions.setFcmToken);
   const setParentInviteId = useStoreActions(actions => actions.setParentInviteId);
@@ -22,7 +26,7 @@ export function usePush() {
     const { foreground, userInteraction, title, message, data = {} } = notification;
     // The copy carries the same data: they count when it is tapped, not when it appears.
     if (data[COPY] && !userInteraction) return;
-    if (userInteraction && !isEmpty(data.url)) void openLink(String(data.url));
+    if (userInteraction) tappedTarget.set(targetOfPush(data, message));
     if (!isEmpty(data.invitation_id)) setParentInviteId(`PatientInvitationType-${String(data.invitation_id)}`);
     if (foreground && !userInteraction && (title || message)) {
       void postLocalNotification({ title, message, data: { ...data, [COPY]: 'true' } });
