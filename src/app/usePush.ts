@@ -1,9 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { type Target, targetOfPush } from '@/caregivers/notifications/notificationTargets';
+import { type Target, targetOf } from '@/caregivers/notifications/notificationTargets';
 import { createShared } from '@/common/createShared';
 import { isEmpty } from '@/common/utils/text';
 import { clearBadge, configurePush, postLocalNotification, type PushNotification } from '@/platform/notifications';
+import { openLink } from '@/services/LinkHelper';
 import { useStoreActions } from '@/store/hooks';
 
 /** Marks the local copy of a notification, so that the copy is not posted again. */
@@ -26,8 +27,10 @@ export function usePush() {
     const { foreground, userInteraction, title, message, data = {} } = notification;
     // The copy carries the same data: they count when it is tapped, not when it appears.
     if (data[COPY] && !userInteraction) return;
-    if (userInteraction) tappedTarget.set(targetOfPush(data, message));
+    if (userInteraction && !isEmpty(data.url)) void openLink(String(data.url));
+    // The home asks about it.
     if (!isEmpty(data.invitation_id)) setParentInviteId(`PatientInvitationType-${String(data.invitation_id)}`);
+    else if (userInteraction) tappedTarget.set(targetOf({ ...data, text: message }));
     if (foreground && !userInteraction && (title || message)) {
       void postLocalNotification({ title, message, data: { ...data, [COPY]: 'true' } });
     }

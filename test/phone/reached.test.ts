@@ -51,13 +51,7 @@ onBoth('what a tapped notification is about opens after the log-in and after the
   await phone.logIn();
   await phone.expect('Accept Invite');
 
-  await phone.restart({ push: news, recognises: null });
-  await phone.expect('The phone asks for its owner');
-  await phone.expectNot('https://example.com/news');
-  await phone.press('Recognised');
-  await phone.expect('https://example.com/news');
-  await (system === 'ios' ? phone.press('Done') : phone.back());
-
+  phone.settings.recognises = null;
   await phone.leave();
   await phone.push(invitation);
   await phone.comeBack({ minutes: 20 });

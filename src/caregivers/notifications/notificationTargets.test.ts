@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 
-import { targetOf, targetOfPush } from '@/caregivers/notifications/notificationTargets';
+import { targetOf } from '@/caregivers/notifications/notificationTargets';
 import { Enums } from '@/common/Enums';
 
 const { INVITE_PARENT, INVITE_PATIENT, CLINICAL_HISTORY, JOURNAL } = Enums.NotificationKind;
@@ -21,11 +21,4 @@ test.each([
   [999, address, undefined],
 ])('kind %s with %s', (kind, metadata, target) => {
   expect(targetOf({ kind, metadata, text })).toEqual(target);
-  expect(targetOfPush({ kind: String(kind), metadata: metadata ?? undefined }, text)).toEqual(target);
-});
-
-test('a push may bring just an address; its clinic’s invitation waits on the home', () => {
-  expect(targetOfPush({ url: address })).toEqual({ link: address });
-  expect(targetOfPush({ kind: '4', metadata: '/invitation/7/', invitation_id: '7' })).toBeUndefined();
-  expect(targetOfPush({})).toBeUndefined();
 });

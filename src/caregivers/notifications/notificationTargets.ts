@@ -71,15 +71,6 @@ export function targetOf({ kind, metadata, text }: Notified): Target | undefined
   return known?.({ metadata: isEmpty(metadata) ? '' : String(metadata), text: text ?? '' });
 }
 
-/**
- * A push names what it is about as the list does, by `kind` and `metadata`, or brings just an address, as `url`. The
- * clinic's invitation of an `invitation_id` waits on the home.
- */
-export function targetOfPush({ url, invitation_id, ...notified }: Record<string, unknown>, text?: string) {
-  if (!isEmpty(url)) return { link: String(url) };
-  return isEmpty(invitation_id) ? targetOf({ ...notified, text }) : undefined;
-}
-
 export function openTarget(target: Target, navigation: Navigation): void {
   if ('page' in target) target.page(navigation);
   else if ('link' in target) void openLink(target.link);
