@@ -1,7 +1,7 @@
 import { action, actionOn, thunk, type Action, type ActionOn, type Thunk } from 'easy-peasy';
 
-import { Enums } from '@/common/Enums';
 import { onForget } from '@/common/createShared';
+import { Enums } from '@/common/Enums';
 import { ageInDays } from '@/common/utils/childAge';
 import getArticlesAgeBrackets, {
   type APIsArticlesGetArticlesAgeBracketQuery,
@@ -87,8 +87,9 @@ const noAgeGroups: AgeGroups = {
 const SAME_TIME = 1000;
 
 /**
- * Answers from the filled list; the home and the pickers that miss it at the same time share a request. An answer of the service is kept only while the child that it was
- * asked for is still the selected one, at the same age; a late one must not fill the pickers of another child.
+ * Answers from the filled list; pages that miss it at the same time share a request. An answer of the service is kept
+ * only while the child that it was asked for is still the selected one, at the same age; a late one must not fill the
+ * pickers of another child.
  */
 const cached = <Key extends keyof AgeGroups>(
   key: Key,
