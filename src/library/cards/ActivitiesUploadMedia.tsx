@@ -1,8 +1,8 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Enums } from '@/common/Enums';
 import type { PickedMedia } from '@/common/types';
-import { ButtonPrimary } from '@/components/button/ButtonPrimary';
+import { SaveButton } from '@/components/button/SaveButton';
 import { QMAddMoreMediaPicker } from '@/components/picker/QMAddMoreMediaPicker';
 import {
   type ActivityVideo,
@@ -17,7 +17,6 @@ import deleteActivitiesMultimedia from '@/library/operations/__generated__/APIsD
 import { showAlert } from '@/platform/alert';
 import { useStoreState } from '@/store/hooks';
 import { usePress } from '@/store/usePress';
-import { Colors } from '@/theme/Colors';
 import { SPACING } from '@/theme/StyleMetrics';
 
 type Props = { activity: CardActivity; isTried?: boolean; fromDashBoard?: boolean };
@@ -50,13 +49,8 @@ export function ActivitiesUploadMedia({ activity, isTried = false, fromDashBoard
         }
       />
       <View style={fromDashBoard && styles.spaced}>
-        {isProcessing ? (
-          <>
-            <ButtonPrimary hasOutline text="Processing" />
-            <ActivityIndicator color={Colors.themeRed} style={styles.busy} />
-          </>
-        ) : (
-          isTried && hasLocal && <ButtonPrimary hasOutline text="Save" onPress={onSaveActivities} />
+        {(isProcessing || (isTried && hasLocal)) && (
+          <SaveButton hasOutline text="Save" inProg={isProcessing} onPress={onSaveActivities} />
         )}
       </View>
     </View>
@@ -66,5 +60,4 @@ export function ActivitiesUploadMedia({ activity, isTried = false, fromDashBoard
 const styles = StyleSheet.create({
   block: { paddingVertical: SPACING.NORMAL },
   spaced: { paddingBottom: 10 },
-  busy: { position: 'absolute', left: '25%', top: 0, height: 50, pointerEvents: 'none' },
 });

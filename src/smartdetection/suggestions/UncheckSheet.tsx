@@ -1,9 +1,9 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { ImagesFile } from '@/assets/Images';
 import { Enums } from '@/common/Enums';
 import { buildDateToSQLFmt } from '@/common/utils/dates';
-import { ButtonPrimary } from '@/components/button/ButtonPrimary';
+import { SaveButton } from '@/components/button/SaveButton';
 import { Touchable } from '@/components/button/Touchable';
 import { TextField } from '@/components/form/TextField';
 import { useUnchecking } from '@/components/milestone/useUnchecking';
@@ -76,14 +76,7 @@ function UncheckReasonModal({ behaviourId, childId, uncheckOption, onClose }: Mi
         numberOfLines={4}
         placeholder={texts.placeholder}
       />
-      <View>
-        <ButtonPrimary
-          text={busy ? texts.processing : texts.submit}
-          onPress={busy ? undefined : submit}
-          disabled={!isReady}
-        />
-        {busy && <ActivityIndicator color={Colors.white} style={styles.spinner} />}
-      </View>
+      <SaveButton text={texts.submit} inProg={busy} onPress={submit} disabled={!isReady} />
     </View>
   );
 }
@@ -93,5 +86,4 @@ const styles = StyleSheet.create({
   text: { lineHeight: 20 },
   mistake: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
   box: { width: 24, height: 24 },
-  spinner: { position: 'absolute', left: '12%', top: 0, bottom: 0 },
 });
