@@ -1,52 +1,49 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
-
-import { DefaultText } from '@/components/text/DefaultText';
-import { FONT_SIZE } from '@/theme/StyleMetrics';
 
 type Props = {
   /** 0 to 100 */
   share: number;
-  text: string;
   radius: number;
-  stroke: number;
-  color: string;
+  color?: string;
+  width: number;
+  /** The whole round, behind the share. */
   track?: string;
-  textColor?: string;
-  textSize?: number;
+  trackWidth?: number;
+  /** The words in the middle. */
+  children: ReactNode;
 };
 
-/** A share of the whole, as the arc of a ring and in words. */
+/** A share of the whole as an arc, from the top as on a clock. */
 export function Ring({
   share,
-  text,
   radius,
-  stroke,
   color,
+  width,
   track = 'rgba(0, 0, 0, 0.1)',
-  textColor,
-  textSize = FONT_SIZE.SMALL,
+  trackWidth = width,
+  children,
 }: Props) {
   const size = 2 * radius;
-  const lineRadius = radius - stroke / 2;
+  const lineRadius = radius - Math.max(width, trackWidth) / 2;
   const length = 2 * Math.PI * lineRadius;
-  const circle = { cx: radius, cy: radius, r: lineRadius, fill: 'none', strokeWidth: stroke };
+  const circle = { cx: radius, cy: radius, r: lineRadius, fill: 'none' };
 
   return (
     <View style={[styles.ring, { width: size, height: size }]}>
       <Svg width={size} height={size} style={styles.line}>
-        <Circle {...circle} stroke={track} />
-        {share > 0 && <Circle {...circle} stroke={color} strokeDasharray={[(length * share) / 100, length]} />}
+        <Circle {...circle} stroke={track} strokeWidth={trackWidth} />
+        {share > 0 && (
+          <Circle {...circle} stroke={color} strokeWidth={width} strokeDasharray={[(length * share) / 100, length]} />
+        )}
       </Svg>
-      <DefaultText size={textSize} color={textColor}>
-        {text}
-      </DefaultText>
+      {children}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   ring: { alignItems: 'center', justifyContent: 'center' },
-  /** From the top, as a clock does. */
   line: { position: 'absolute', transform: [{ rotate: '-90deg' }] },
 });
