@@ -11,7 +11,6 @@ import { showAlert } from '@/platform/alert';
 import { mutate } from '@/services/GraphqlClient';
 import { smartTexts } from '@/smartdetection/smartTexts';
 import { usePress } from '@/store/usePress';
-import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
 
