@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { daycareTexts } from '@/caregivers/invitations/daycareTexts';
 import { fetchConsent } from '@/caregivers/invitations/useDaycareInvitation';
-import { useLoaded } from '@/caregivers/useLoaded';
+import { useLoaded } from '@/store/useLoaded';
 import type { RootRoutes, ScreenProps } from '@/common/routes';
 import { LoadWaiting } from '@/components/loading/LoadWaiting';
 import { DefaultText } from '@/components/text/DefaultText';

@@ -11,7 +11,7 @@ import acceptClinicsInvitation, {
 import getClinicsInvitation, {
   type apiClinicsInvitationQuery,
 } from '@/caregivers/operations/__generated__/apiClinicsInvitationQuery.graphql';
-import { useLoaded } from '@/caregivers/useLoaded';
+import { useLoaded } from '@/store/useLoaded';
 import { links } from '@/common/links';
 import { ButtonPrimary } from '@/components/button/ButtonPrimary';
 import { LoadWaiting } from '@/components/loading/LoadWaiting';

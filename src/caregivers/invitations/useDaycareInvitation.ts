@@ -13,7 +13,7 @@ import declineDaycareInviteMutation, {
 import daycareInviteMutation, {
   type apiParentInviteAuthMutation,
 } from '@/caregivers/operations/__generated__/apiParentInviteAuthMutation.graphql';
-import { useLoaded } from '@/caregivers/useLoaded';
+import { useLoaded } from '@/store/useLoaded';
 import { showAlert } from '@/platform/alert';
 import { whenNoneLeaves } from '@/platform/layerTurns';
 import { fetchQuery, sendMutation } from '@/services/GraphqlClient';

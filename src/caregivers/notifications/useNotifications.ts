@@ -10,7 +10,7 @@ import mutationClearNotification, {
 import queryNotifications, {
   type apiNotificationQuery,
 } from '@/caregivers/operations/__generated__/apiNotificationQuery.graphql';
-import { useLoaded } from '@/caregivers/useLoaded';
+import { useLoaded } from '@/store/useLoaded';
 import { showAlert } from '@/platform/alert';
 import { fetchQuery, sendMutation } from '@/services/GraphqlClient';
 import { sendDeletion } from '@/services/sendDeletion';
