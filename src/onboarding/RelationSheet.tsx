@@ -34,9 +34,7 @@ export function RelationSheet() {
         {invitation && (
           <>
             <DefaultText isSensitive style={styles.text}>
-              {`You were invited by ${fullName(invitation.user ?? {})} as a caregiver for ${fullName(
-                invitation.child ?? {},
-              )}. Please add your relation to this child.`}
+              {`You were invited by ${fullName(invitation.user)} as a caregiver for ${fullName(invitation.child)}. Please add your relation to this child.`}
             </DefaultText>
             <QMPickerSelect
               label={relationLabel}

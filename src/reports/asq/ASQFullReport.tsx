@@ -5,6 +5,7 @@ import { ImageIconFiles } from '@/assets/Images';
 import { asqScore, QMSTATICTEXTS } from '@/common/Constants';
 import { Enums } from '@/common/Enums';
 import type { ScreeningRoutes, ScreenProps } from '@/common/routes';
+import { fullName } from '@/common/utils/childNames';
 import { childAgeInMonths } from '@/common/utils/dates';
 import { IconComponent } from '@/components/icon/IconComponent';
 import { ImageIcon } from '@/components/icon/ImageIcon';
@@ -12,14 +13,14 @@ import { DefaultText } from '@/components/text/DefaultText';
 import { Disclaimer } from '@/components/text/Disclaimer';
 import { showAlert } from '@/platform/alert';
 import { nameScreen } from '@/platform/sessionRecording';
-import { AsqResult } from '@/reports/asq/AsqResult';
 import { asqPassOf, type Band, bandOf, bands, failedAreasOf } from '@/reports/asq/asqScoreMetric';
 import { VerticalScale } from '@/reports/asq/VerticalScale';
+import { PassResult } from '@/reports/pieces/PassResult';
 import { ReportButtons } from '@/reports/pieces/ReportButtons';
 import { ReportFrame } from '@/reports/pieces/ReportFrame';
 import { ReportItem } from '@/reports/pieces/ReportItem';
 import { reportStyle } from '@/reports/pieces/reportStyle';
-import { capturedBy, dayOf, fullName, prematureText, relationOf } from '@/reports/pieces/reportTexts';
+import { capturedBy, dayOf, prematureText, relationOf } from '@/reports/pieces/reportTexts';
 import type { Assessment } from '@/reports/pieces/useAssessment';
 import { analyticsClient } from '@/services/analyticsClient';
 import { Colors } from '@/theme/Colors';
@@ -68,7 +69,7 @@ export function AsqReport({ assessment }: { assessment: Assessment }) {
         </View>
         <View>
           <DefaultText style={reportStyle.innerTitle}>Result</DefaultText>
-          <AsqResult isPass={isPass} />
+          <PassResult isPass={isPass} />
         </View>
         <View style={reportStyle.row}>
           <ReportItem label="Captured by" value={capturedBy(assessment)} isSensitive style={reportStyle.wideColumn} />

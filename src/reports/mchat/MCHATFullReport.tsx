@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { Enums } from '@/common/Enums';
+import { fullName } from '@/common/utils/childNames';
 import { LoadWaiting } from '@/components/loading/LoadWaiting';
 import { DefaultText } from '@/components/text/DefaultText';
 import { Disclaimer } from '@/components/text/Disclaimer';
@@ -14,7 +15,7 @@ import { ScoreCard } from '@/reports/mchat/ScoreCard';
 import { ReportButtons } from '@/reports/pieces/ReportButtons';
 import { ReportItem } from '@/reports/pieces/ReportItem';
 import { reportStyle } from '@/reports/pieces/reportStyle';
-import { capturedBy, dayOf, fullName, prematureText, relationOf } from '@/reports/pieces/reportTexts';
+import { capturedBy, dayOf, prematureText, relationOf } from '@/reports/pieces/reportTexts';
 import { type Assessment, useAssessment } from '@/reports/pieces/useAssessment';
 import { analyticsClient } from '@/services/analyticsClient';
 

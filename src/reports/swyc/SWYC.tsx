@@ -2,15 +2,16 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { Enums } from '@/common/Enums';
-import { inMonths, NOT_AVAILABLE, swycPassOf } from '@/common/utils/screening';
+import { fullName } from '@/common/utils/childNames';
+import { inMonths, swycPassOf } from '@/common/utils/screening';
 import { DefaultText } from '@/components/text/DefaultText';
 import { Disclaimer } from '@/components/text/Disclaimer';
 import { recordEngagement } from '@/platform/engagement';
+import { PassResult } from '@/reports/pieces/PassResult';
 import { ReportButtons } from '@/reports/pieces/ReportButtons';
 import { ReportItem } from '@/reports/pieces/ReportItem';
 import { reportStyle } from '@/reports/pieces/reportStyle';
-import { capturedBy, dayOf, fullName, prematureText } from '@/reports/pieces/reportTexts';
-import { ResultMark } from '@/reports/pieces/ResultMark';
+import { capturedBy, dayOf, prematureText } from '@/reports/pieces/reportTexts';
 import type { Assessment } from '@/reports/pieces/useAssessment';
 import { NextStepBox } from '@/reports/swyc/NextStepBox';
 import { SectionRows } from '@/reports/swyc/SectionRows';
@@ -54,7 +55,7 @@ export function SWYC({ result, isTabScreen = false, secId }: Props) {
       <View style={reportStyle.row}>
         <View style={reportStyle.column}>
           <DefaultText style={reportStyle.innerTitle}>Result</DefaultText>
-          <Verdict isPass={isPass} />
+          <PassResult isPass={isPass} passColor={Colors.textPrimary} />
         </View>
         <ReportItem label="Captured By" value={capturedBy(result)} isSensitive />
       </View>
@@ -82,18 +83,6 @@ export function SWYC({ result, isTabScreen = false, secId }: Props) {
         ))}
       <Disclaimer />
     </ScrollView>
-  );
-}
-
-function Verdict({ isPass }: { isPass?: boolean }) {
-  if (isPass === undefined) return <DefaultText style={reportStyle.textCol}>{NOT_AVAILABLE}</DefaultText>;
-  return (
-    <View style={reportStyle.result}>
-      <ResultMark isFlagged={!isPass} />
-      <DefaultText color={isPass ? Colors.textPrimary : Colors.themeRed} style={reportStyle.resultText}>
-        {isPass ? 'Appears to meet expectation' : 'Discuss with pediatrician'}
-      </DefaultText>
-    </View>
   );
 }
 

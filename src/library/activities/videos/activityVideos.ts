@@ -54,6 +54,8 @@ const isIn =
   (place: Place) =>
     place.childId === childId && place.activityId === activity.id;
 
+export const inProgAlert = () => showAlert('Please Wait', 'The Media Upload Is Still In Progress');
+
 export const pickVideos = (place: ActivityVideosPlace, videos: readonly PickedMedia[]): void =>
   outbox.add(placeOf(place), videos);
 
