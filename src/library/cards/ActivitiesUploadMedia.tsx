@@ -6,6 +6,7 @@ import { SaveButton } from '@/components/button/SaveButton';
 import { QMAddMoreMediaPicker } from '@/components/picker/QMAddMoreMediaPicker';
 import {
   type ActivityVideo,
+  inProgAlert,
   pickVideos,
   removeVideo,
   savePickedVideos,
@@ -14,7 +15,6 @@ import {
 import { type CardActivity, storedVideos } from '@/library/cards/cardActivity';
 import addActivitiesMultimedia from '@/library/operations/__generated__/APIsDashboardAddActivitiesMultimediaMutation.graphql';
 import deleteActivitiesMultimedia from '@/library/operations/__generated__/APIsDashboardDeleteActivitiesMultimediaMutation.graphql';
-import { showAlert } from '@/platform/alert';
 import { useStoreState } from '@/store/hooks';
 import { usePress } from '@/store/usePress';
 import { SPACING } from '@/theme/StyleMetrics';
@@ -25,8 +25,6 @@ const asMedia = (video: ActivityVideo): PickedMedia => {
   const url = video.url ?? video.file_url ?? '';
   return { path: url, mime: 'video/mp4', file_kind: Enums.BehaviourFileKind.VIDEO, ...video, url };
 };
-
-export const inProgAlert = () => showAlert('Please Wait', 'The Media Upload Is Still In Progress');
 
 /** The child's videos of an activity. Those of one that isn't tried yet go along with the try. */
 export function ActivitiesUploadMedia({ activity, isTried = false, fromDashBoard = false }: Props) {
