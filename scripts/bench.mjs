@@ -6,6 +6,7 @@ import { launch, newPhone, open } from './bench/browser.mjs';
 import { buildFloor, floorDist } from './bench/floor.mjs';
 import { buildFormer } from './bench/former.mjs';
 import { measureList, measurePresses } from './bench/lists.mjs';
+import { notMemoised } from './bench/memoised.mjs';
 import { bin, buildForBrowser, exportFor, filesBelow, generate, install, once, root } from './tools.mjs';
 
 // npm run bench                 the app as it is
@@ -170,3 +171,5 @@ console.log(
   `\nAndroid bundle ${kilobytes(sizeOf(join(android, '_expo')))}, its files ${kilobytes(sizeOf(join(android, 'assets')))}`,
 );
 rmSync(android, { recursive: true, force: true });
+
+console.log(`\nReact’s compiler passes over\n${notMemoised().join('\n')}`);

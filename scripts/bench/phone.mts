@@ -99,6 +99,8 @@ const { gauge } = phone;
 const steps: Record<string, () => Promise<void>> = {
   'opening the activities': () => phone.press('Activities', { role: 'tab' }),
   'opening the milestones': () => phone.press('Milestones', { role: 'tab' }),
+  'the activities again': () => phone.press('Activities', { role: 'tab' }),
+  'the milestones again': () => phone.press('Milestones', { role: 'tab' }),
   'an answer': () => phone.press('Sometimes'),
   'a change of child': async () => {
     await phone.press('Home', { role: 'tab' });
