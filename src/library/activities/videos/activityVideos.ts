@@ -3,7 +3,7 @@ import type { GraphQLTaggedNode } from 'relay-runtime';
 import { createShared } from '@/common/createShared';
 import type { PickedMedia, UploadTarget } from '@/common/types';
 import { isEmpty } from '@/common/utils/text';
-import { createOutbox, type OutgoingFile } from '@/components/upload/createOutbox';
+import { createOutbox, type Delivery, type OutgoingFile } from '@/components/upload/createOutbox';
 import { constructUploadMedia } from '@/components/upload/MediaUploadData';
 import { storedId } from '@/components/upload/storedId';
 import { readActivity } from '@/library/activities/readActivity';
@@ -81,11 +81,15 @@ export async function sendPickedVideos(
     ...(memories.length > 0 && { uploadId: constructUploadMedia(memories) }),
   });
   // The places come in this order.
-  if (waiting.length > 0) void upload(placeOf(place), [...films, ...memories, ...arrived], saving);
+  if (waiting.length > 0) void saveUploadMedia(placeOf(place), [...films, ...memories, ...arrived], saving);
   return saving;
 }
 
-async function upload(place: Place, files: readonly PickedMedia[], saving: Promise<Outcome<Targets>>) {
+/** As they are once they are stored: a later deletion must name the upload of its own video. */
+const getResetMedia = (arrived: Delivery['arrived']): ActivityVideo[] =>
+  [...arrived].map(([file, uploadId]) => ({ ...file, isLocalmedia: false, id: storedId(uploadId) }));
+
+async function saveUploadMedia(place: Place, files: readonly PickedMedia[], saving: Promise<Outcome<Targets>>) {
   const { arrived, unsent, failure } = await outbox.deliver({
     files,
     askForTargets: async () => {
@@ -97,12 +101,7 @@ async function upload(place: Place, files: readonly PickedMedia[], saving: Promi
   // Not saved, or signed out meanwhile.
   if (arrived.size === 0 && unsent.length === 0 && !failure) return;
   const storedAt = nextMoment();
-  const added = [...arrived].map(([file, uploadId]) => ({
-    place,
-    video: { ...file, isLocalmedia: false, id: storedId(uploadId) },
-    storedAt,
-  }));
-  arrivals.set([...arrivals.get(), ...added]);
+  arrivals.set([...arrivals.get(), ...getResetMedia(arrived).map(video => ({ place, video, storedAt }))]);
   analyticsClient.track('Activity media upload', { type: 'Click', success: !failure });
   if (failure) showAlert('Error', failure.message);
 }
