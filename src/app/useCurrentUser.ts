@@ -15,6 +15,7 @@ import { closeDialogs } from '@/platform/openDialogs';
 import { fetchQuery, mutate } from '@/services/GraphqlClient';
 import { failureOf } from '@/services/outcome';
 import { claimUnsent, mayLogOut } from '@/services/unsent';
+import { userOf } from '@/services/userOf';
 import { duePrompts } from '@/store/duePrompts';
 import { useStoreActions, useStoreState } from '@/store/hooks';
 import { useLoadChildren, useRestoreChild } from '@/store/selectedChild';
@@ -73,8 +74,7 @@ export function useCurrentUser(authHandler: AuthHandler): CurrentUser | null {
     const request = ++requests.current.asked;
     showLoader(true);
     try {
-      const { me } = await fetchQuery<AuthenticatedNavigationQuery>(currentUserQuery);
-      const loaded: CurrentUser | null = me ? JSON.parse(me) : null;
+      const loaded = userOf(await fetchQuery<AuthenticatedNavigationQuery>(currentUserQuery));
       if (loaded) await claimUnsent(loaded.id);
       if (request < requests.current.answered) return;
       requests.current.answered = request;
