@@ -49,7 +49,7 @@ export function emptyState() {
 
 export type State = ReturnType<typeof emptyState>;
 
-/** Unique across all types, since the client's record store merges records by id */
+/** Unique across all types */
 export function newId(state: State, type: string): string {
   state.lastId += 1;
   return `${type}-${state.lastId}`;

@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { AccountWaiting } from '@/app/AccountWaiting';
+// Runs at once: it fetches the home's code while it isn't known yet who is signed in.
+import '@/app/ChildNavigation';
 import { RootStack } from '@/app/RootStack';
 import { TappedNotification } from '@/app/TappedNotification';
 import { useCurrentUser } from '@/app/useCurrentUser';

@@ -38,7 +38,6 @@ async function fetchSignedInSide() {
   await Promise.allSettled([
     import('@/app/Sides').then(({ AuthenticatedNavigation }) => AuthenticatedNavigation.preload()),
     import('@/app/AuthenticatedNavigation'),
-    import('@/services/recordStore'),
     import('@/home/screens'),
   ]);
 }

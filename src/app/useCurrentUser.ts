@@ -72,7 +72,8 @@ export function useCurrentUser(authHandler: AuthHandler): CurrentUser | null {
   const requests = useRef({ asked: 0, answered: 0 });
   const load = useEffectEvent(async () => {
     const request = ++requests.current.asked;
-    showLoader(true);
+    // At first `AccountWaiting` has one.
+    if (request > 1) showLoader(true);
     try {
       const loaded = userOf(await fetchQuery<AuthenticatedNavigationQuery>(currentUserQuery));
       if (loaded) await claimUnsent(loaded.id);

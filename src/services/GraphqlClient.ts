@@ -2,26 +2,37 @@ import type { GraphQLTaggedNode, MutationParameters, OperationType } from 'relay
 
 import { showAlert } from '@/platform/alert';
 import { nextReading, stampAnswer } from '@/services/answerTimes';
-import { failureOf, lost, type Outcome, ServiceError } from '@/services/outcome';
-import type { Fields } from '@/services/recordStore';
-import { requestTexts } from '@/services/requestTexts';
+import { type Failure, failureOf, type Outcome, ServiceError } from '@/services/outcome';
+import { sendOperation, type ServiceErrors } from '@/services/sendOperation';
 
-/** The library behind the client is only loaded for the first request, which takes a connection in a browser. */
-const recordStore = () =>
-  import('@/services/recordStore').catch(() => {
-    throw lost(requestTexts.unreachable);
-  });
+const refusal = (errors: ServiceErrors): Failure => ({
+  message: errors.map(error => error.message).join('; '),
+  fromService: true,
+});
+
+/** `refused`: why a field, or a part of it, is missing. One that is null without a word of the service is empty. */
+type Fields<Response> = { data: Response; refused: { [Field in keyof Response]?: Failure } };
+
+function refusedFields(data: object, errors: ServiceErrors): Record<string, Failure> {
+  const refused: Record<string, Failure> = {};
+  for (const [field, value] of Object.entries(data)) {
+    // An error without a place speaks for all that is missing.
+    const own = errors.filter(({ path }) => (path?.length ? path[0] === field : value == null));
+    if (own.length > 0) refused[field] = refusal(own);
+  }
+  return refused;
+}
 
 /** For who can use a part of the answer: what came, and what the service has refused. Fails as `fetchQuery` does. */
 export async function fetchFields<Q extends OperationType>(
   query: GraphQLTaggedNode,
   variables: Q['variables'] = {},
 ): Promise<Fields<Q['response']>> {
-  const { runQuery } = await recordStore();
   const asked = nextReading();
-  const answer = await runQuery<Q>(query, variables);
-  stampAnswer(answer.data, asked);
-  return answer;
+  const { data, errors } = await sendOperation(query, variables);
+  if (!data) throw new ServiceError(refusal(errors ?? []));
+  stampAnswer(data, asked);
+  return { data, refused: refusedFields(data, errors ?? []) } as Fields<Q['response']>;
 }
 
 /** Fails with a `Failure`, also when the service has refused a field: null always means that there is nothing. */
@@ -42,10 +53,12 @@ export async function sendMutation2<M extends MutationParameters>(
   mutation: GraphQLTaggedNode,
   variables: M['variables'],
 ): Promise<Outcome<M['response']>> {
-  return recordStore().then(
-    ({ runMutation }) => runMutation<M>(mutation, variables),
-    error => ({ failure: failureOf(error) }),
-  );
+  try {
+    const { data, errors } = await sendOperation(mutation, variables);
+    return errors?.length ? { failure: refusal(errors) } : { data: data as M['response'] };
+  } catch (error) {
+    return { failure: failureOf(error) };
+  }
 }
 
 /** The same for a mutation that takes `input`. */

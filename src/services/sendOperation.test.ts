@@ -7,7 +7,7 @@ import { sendAhead, sendOperation } from '@/services/sendOperation';
 let asked = 0;
 vi.mock('@/services/askService', () => ({ askService: async () => ({ data: { me: ++asked } }) }));
 
-const ask = () => sendOperation(currentUserQuery.params, {});
+const ask = () => sendOperation(currentUserQuery, {});
 
 beforeEach(() => {
   asked = 0;

@@ -10,7 +10,7 @@ import { ownChild, type Context } from '../context';
 import { storedMedia } from '../uploads';
 import { milestonesOf, standingWith, type Standing } from './standings';
 
-/** Two types show the same milestone. Their ids differ, since the client's record store merges records by id. */
+/** Two types show the same milestone, each under an id of its own. */
 export const idPrefixes = { full: 'BehaviourType-', short: 'BehaviourChecklistPageType-' } as const;
 
 export function findMilestone(id: string, { state }: Pick<Context, 'state'>): Milestone | undefined {
