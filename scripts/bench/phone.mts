@@ -91,13 +91,15 @@ for (let run = 0; run < RUNS; run++) {
     if (!(quickest[name]?.ms <= start.ms)) quickest[name] = start;
   }
 }
+const line = (name: string, modules: number, views: number, share: number, ms = '') =>
+  console.log(
+    `${name.padEnd(11)} ${String(modules).padStart(5)} modules, ${String(views).padStart(3)} views, ${share.toFixed(2)} of the time${ms}`,
+  );
 console.log('\nAn Android phone, signed in, until the child’s name stands:\n');
 for (const [name, { modules, views, ms }] of Object.entries(quickest)) {
-  const share = (ms / quickest['empty home'].ms).toFixed(2);
-  console.log(
-    `${name.padEnd(11)} ${String(modules).padStart(5)} modules, ${views} views, ${ms.toFixed(0)} ms (${share})`,
-  );
+  line(name, modules, views, ms / quickest['empty home'].ms, ` (${ms.toFixed(0)} ms)`);
 }
+line('goal', 900, 150, 1.77);
 
 console.log('\nWhat is drawn by\n');
 const { gauge } = phone;
