@@ -9,7 +9,7 @@ import { buildPhoneFloor, phoneFloor } from './floor.mjs';
  * What the app makes an Android phone do. Modules, views and components are counted; the engine's time is only worth
  * something beside that of the empty home, measured in the same run.
  */
-const RUNS = 20;
+const RUNS = 30;
 /** In microseconds, between two looks at what the engine does. */
 const INTERVAL = 200;
 const CHILD = 'Ella';
@@ -83,23 +83,23 @@ await phone.logIn();
 await phone.expect(CHILD);
 const kept = phone.remember();
 const apps = { 'empty home': phoneFloor, 'the app': undefined };
-const quickest: Record<string, Start> = {};
-// In turns, and the quickest counts: whatever else the computer does can only add to it.
+const starts: Record<string, Start[]> = {};
+// In turns, so that whatever else the computer does slows both down.
 for (let run = 0; run < RUNS; run++) {
   for (const [name, bundle] of Object.entries(apps)) {
-    const start = await measureStart(phone, kept, bundle);
-    if (!(quickest[name]?.ms <= start.ms)) quickest[name] = start;
+    (starts[name] ??= []).push(await measureStart(phone, kept, bundle));
   }
 }
-const line = (name: string, modules: number, views: number, share: number, ms = '') =>
+/** Single starts come out far too quick or too slow. */
+const middle = (name: string) => starts[name].toSorted((one, other) => one.ms - other.ms)[RUNS / 2];
+
+const tell = (name: string, { modules, views }: Omit<Start, 'ms'>, share: number) =>
   console.log(
-    `${name.padEnd(11)} ${String(modules).padStart(5)} modules, ${String(views).padStart(3)} views, ${share.toFixed(2)} of the time${ms}`,
+    `${name.padEnd(11)} ${String(modules).padStart(4)} modules, ${String(views).padStart(3)} views, ${share.toFixed(2)} times the empty home’s time`,
   );
 console.log('\nAn Android phone, signed in, until the child’s name stands:\n');
-for (const [name, { modules, views, ms }] of Object.entries(quickest)) {
-  line(name, modules, views, ms / quickest['empty home'].ms, ` (${ms.toFixed(0)} ms)`);
-}
-line('goal', 900, 150, 1.77);
+for (const name of Object.keys(apps)) tell(name, middle(name), middle(name).ms / middle('empty home').ms);
+tell('goal', { modules: 900, views: 150 }, 1.77);
 
 console.log('\nWhat is drawn by\n');
 const { gauge } = phone;
