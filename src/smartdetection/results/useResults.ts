@@ -1,3 +1,5 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+
 import { fetchQuery } from '@/services/GraphqlClient';
 import {
   getSmartMilestoneVideos,
@@ -32,6 +34,15 @@ export function useResults() {
         : undefined,
     { keys: [bracket?.id], onError: tellFailure },
   );
+
+  // A film that was sent, or looked through meanwhile, changes what there is to see.
+  const progress = counts.data && `${counts.data.processing_videos_count}/${counts.data.total_videos_count}`;
+  const former = useRef(progress);
+  const onProgress = useEffectEvent(detections.reload);
+  useEffect(() => {
+    if (former.current && former.current !== progress) onProgress();
+    former.current = progress;
+  }, [progress]);
 
   const parts = [present, reel, detections];
   return {
