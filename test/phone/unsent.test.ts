@@ -272,3 +272,20 @@ onBoth('a film that is taken for an activity while others are on their way is ke
   expect(count()).toBe(before + 1);
   expect(phone.unsent()).toEqual([]);
 });
+
+onBoth('the films of a “We did it” that failed go out with the rating', async system => {
+  const phone = await openPhone(system);
+  await phone.logIn();
+  await phone.press('Activities', { role: 'tab' });
+  await phone.press(/^Foam hats/);
+  await phone.press('Upload Videos');
+  await phone.press('Camera Roll');
+  phone.plan('developmentalActivityDone', 'errors');
+  await phone.press('We did it');
+  await phone.press('OK');
+  await phone.press('Perfect');
+  await phone.wait(10);
+  await phone.expect('Done');
+  await phone.expectNot('Not sent yet');
+  expect(phone.unsent()).toEqual([]);
+});
