@@ -1,5 +1,3 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
-
 import { fetchQuery } from '@/services/GraphqlClient';
 import {
   getSmartMilestoneVideos,
@@ -25,7 +23,6 @@ async function getHighlightReel(childId: string): Promise<HighlightReel | null> 
 export function useResults() {
   const present = usePresentBracket();
   const bracket = present.data;
-  const counts = useProcessingCounts();
   const reel = useChildData(getHighlightReel, { onError: tellFailure });
   const detections = useChildData(
     async childId =>
@@ -34,15 +31,7 @@ export function useResults() {
         : undefined,
     { keys: [bracket?.id], onError: tellFailure },
   );
-
-  // A film that was sent, or looked through meanwhile, changes what there is to see.
-  const progress = counts.data && `${counts.data.processing_videos_count}/${counts.data.total_videos_count}`;
-  const former = useRef(progress);
-  const onProgress = useEffectEvent(detections.reload);
-  useEffect(() => {
-    if (former.current && former.current !== progress) onProgress();
-    former.current = progress;
-  }, [progress]);
+  const counts = useProcessingCounts(detections.reload);
 
   const parts = [present, reel, detections];
   return {
