@@ -67,3 +67,18 @@ onBoth('a sent film leaves the phone, and never anything that isn’t the app’
   for (const file of [sent, other, 'content://media/1', 'https://example.com/a.mp4', '']) forgetPickedFile(file);
   expect(phone.kept().files).toEqual([other]);
 });
+
+onBoth('who comes back to the smart detection sees what was found meanwhile', async system => {
+  const phone = await openPhone(system);
+  await phone.logIn();
+  await phone.press(/^Smart Detection/, { role: 'tab' });
+  await phone.expect('5 of 6 Videos Processed');
+  await phone.press('Add more videos for Smart Detection');
+  await phone.press('Add video');
+  await phone.press('Camera Roll');
+  await phone.press('Submit for Smart Detection');
+  await phone.expect('5 of 7 Videos Processed');
+  await phone.leave();
+  await phone.comeBack({ minutes: 60 });
+  await phone.expect('6 of 7 Videos Processed');
+});
