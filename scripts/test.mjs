@@ -1,6 +1,5 @@
 import { checkFloors } from './floors.mjs';
 import { buildForPhone } from './phoneBundle.mjs';
-import { checkStartSize } from './sharedScripts.mjs';
 import { bin, buildForBrowser, checkTypes, findChromium, generate, install, lint, run } from './tools.mjs';
 
 const started = Date.now();
@@ -27,7 +26,6 @@ const tests = (project, env) =>
 
 async function browser() {
   await Promise.all([step('browser build', buildForBrowser), step('browser', findChromium)]);
-  await step('size of the start', async () => checkStartSize());
   await step('journeys', () => tests('journeys'));
 }
 

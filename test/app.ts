@@ -94,7 +94,7 @@ export async function openApp({
 
 /** The flag is one value in the script: turning it there spares a second build. */
 async function showClassic(page: Page) {
-  await page.route(/shared-.*\.js/, async route => {
+  await page.route(/__common-.*\.js/, async route => {
     const response = await route.fetch();
     const script = await response.text();
     await route.fulfill({ response, body: script.replace('shouldShowNewUI:!0', 'shouldShowNewUI:!1') });
