@@ -15,13 +15,9 @@ async function logIn(page: Page, given = { email, password }) {
   await passwordField(page).press('Enter');
 }
 
-const sent = ({ backend }: RunningApp) => backend.backend.control.received.filter(({ kind }) => kind === 'graphql');
-
 /** The signed-in side asks who is signed in as soon as it opens. */
 async function expectSignedIn(app: RunningApp, user = email) {
-  await expect
-    .poll(() => sent(app).some(request => request.name === 'AuthenticatedNavigationQuery' && request.user === user))
-    .toBe(true);
+  await expect.poll(() => app.sent('AuthenticatedNavigationQuery').some(request => request.user === user)).toBe(true);
   await emailField(app.page).waitFor({ state: 'detached' });
 }
 
@@ -29,7 +25,7 @@ const openWithBiometricLock = () => openApp({ prepare: ({ users }) => (users[0].
 
 test('a refused log-in keeps the form, and an impatient second press sends nothing twice', async () => {
   const app = await openApp();
-  const { page, backend } = app;
+  const { page, control } = app;
   await button(page, 'Log In').click();
   expect(await button(page, 'Log In').isDisabled()).toBe(true);
 
@@ -38,14 +34,14 @@ test('a refused log-in keeps the form, and an impatient second press sends nothi
   await button(page, 'OK').click();
   expect(await emailField(page).inputValue()).toBe('Maya.Lindqvist@Example.com');
 
-  backend.backend.control.answers.push({ operation: 'login', give: 'late', ms: 500 });
+  control.answers.push({ operation: 'login', give: 'late', ms: 500 });
   await passwordField(page).fill(password);
   await passwordField(page).press('Enter');
   await passwordField(page).press('Enter');
   await expectSignedIn(app);
-  expect(sent(app).filter(({ name }) => name === 'LoginAuthMutation')).toHaveLength(2);
+  expect(app.sent('login')).toHaveLength(2);
 
-  backend.backend.control.received.length = 0;
+  control.received.length = 0;
   await page.reload();
   await expectSignedIn(app);
 });
@@ -61,9 +57,9 @@ test('a blank typed into an e-mail address leaves the cursor where it was', asyn
 });
 
 test('a lost connection ends the wait and says so', async () => {
-  const { page, backend } = await openApp();
+  const { page, control } = await openApp();
   await button(page, 'Log In').click();
-  backend.backend.control.answers.push({ operation: 'login', give: 'notJson' });
+  control.answers.push({ operation: 'login', give: 'notJson' });
   await logIn(page);
   await button(page, 'OK').click();
   await button(page, 'Log In').click({ trial: true });
@@ -88,7 +84,7 @@ test('a new parent registers with the biometric lock and lands in the signed-in 
   await create.click();
   await button(page, 'Cancel').click();
   await page.getByText('Please provide Biometric Authentication to create account').waitFor();
-  expect(sent(app)).toEqual([]);
+  expect(app.control.received.filter(({ kind }) => kind === 'graphql')).toEqual([]);
   await button(page, 'OK').click();
   await button(page, 'Authenticate').click();
 
@@ -194,10 +190,7 @@ test('who gives up the biometric lock logs in again, from then on without a prom
 
   await expect.poll(() => emailField(page).inputValue()).toBe('');
   await expect.poll(() => page.evaluate(() => localStorage.getItem('authToken'))).toBeNull();
-  expect(
-    sent(app).some(({ name }) => name === 'AuthenticatedNavigationQuery'),
-    'the record was opened',
-  ).toBe(false);
+  expect(app.sent('AuthenticatedNavigationQuery'), 'the record was opened').toEqual([]);
 
   await logIn(page);
   await expectSignedIn(app);
@@ -205,11 +198,11 @@ test('who gives up the biometric lock logs in again, from then on without a prom
 
 test('a biometric log-in on a slow line keeps the form covered, and leaves no token when it is given up', async () => {
   const app = await openWithBiometricLock();
-  const { page, backend } = app;
+  const { page, control } = app;
   await button(page, 'Log In').click();
-  backend.backend.control.answers.push({ operation: 'BiometricAuthenticationQuery', give: 'late', ms: 9000 });
+  control.answers.push({ operation: 'BiometricAuthenticationQuery', give: 'late', ms: 9000 });
   await logIn(page);
-  await expect.poll(() => sent(app).map(({ name }) => name)).toContain('BiometricAuthenticationQuery');
+  await expect.poll(() => app.sent('BiometricAuthenticationQuery')).toHaveLength(1);
   await page.getByLabel('Loading').waitFor();
   expect(await button(page, 'Log In').isDisabled()).toBe(true);
 
@@ -220,9 +213,9 @@ test('a biometric log-in on a slow line keeps the form covered, and leaves no to
 });
 
 test('when the account cannot be loaded for the biometric prompt, the log-in form is back', async () => {
-  const { page, backend } = await openWithBiometricLock();
+  const { page, control } = await openWithBiometricLock();
   await button(page, 'Log In').click();
-  backend.backend.control.answers.push({ operation: 'BiometricAuthenticationQuery', give: 'null' });
+  control.answers.push({ operation: 'BiometricAuthenticationQuery', give: 'null' });
   await logIn(page);
   await page.getByText('We couldn’t load your account.').waitFor();
   await button(page, 'OK').click();

@@ -23,7 +23,7 @@ const submit = (page: Page) => button(page, 'Submit for Smart Detection');
 async function openResults(options?: Parameters<typeof openApp>[0]) {
   const app = await openApp({ signedIn: true, ...options });
   await tab(app.page, /^Smart Detection/).click();
-  return { ...app, ...app.backend.backend.control };
+  return { ...app, ...app.control };
 }
 
 async function pick(page: Page, files: string[]) {
@@ -118,17 +118,16 @@ test('a sent video is in processing, then brings milestones; what is said of the
 });
 
 test('what comes late for one child stays out of the next one’s results', async () => {
-  const { page, answers } = await openResults();
+  const { page, answers, selectChild, letLateAnswersCome } = await openResults();
   await page.getByText(/^19 Month Highlight Reel/).waitFor();
   await tab(page, 'Past Reels').click();
   await page.getByText('18 Months |').waitFor();
   for (const operation of ['getHighlightReel', 'getMilestoneVideos', 'superAnnotateVideoCount'])
-    answers.push({ operation, give: 'late', ms: 1500 });
+    answers.push({ operation, give: 'late' });
   await tab(page, /^Results/).click();
-  await button(page, /^Ella, /).click();
-  await button(page, 'Noah Lindqvist').click();
+  await selectChild('Noah');
   await page.getByText('2 Videos uploaded | Processing complete - no milestones detected').waitFor();
-  await page.waitForTimeout(1500);
+  await letLateAnswersCome();
   expect(await page.getByText(/^19 Month Highlight Reel/).count()).toBe(0);
   expect(await tab(page, 'Smart Detection, results to review').count()).toBe(0);
 });
