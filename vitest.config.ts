@@ -1,10 +1,22 @@
 import { fileURLToPath } from 'node:url';
 import { defineConfig } from 'vitest/config';
+import type { Reporter } from 'vitest/node';
 
 const here = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 
 /** Where phone and browser differ, tests take the browser's file, as the journeys do. */
 const extensions = ['.web.tsx', '.web.ts', '.tsx', '.ts', '.mjs', '.js', '.json'];
+
+/** `npm test` shows these lines too. */
+const secondTries: Reporter = {
+  onTestCaseResult(test) {
+    const result = test.result();
+    if (!test.diagnostic()?.flaky) return;
+    console.log(
+      `SECOND TRY  ${test.module.relativeModuleId} > ${test.fullName}: ${result.errors?.[0]?.message.split('\n')[0]}`,
+    );
+  },
+};
 
 export default defineConfig({
   define: { __DEV__: 'false' },
@@ -16,6 +28,7 @@ export default defineConfig({
     ],
   },
   test: {
+    reporters: ['default', secondTries],
     projects: [
       {
         extends: true,

@@ -5,7 +5,7 @@ import { bin, buildForBrowser, checkTypes, findChromium, generate, install, lint
 const started = Date.now();
 const results = [];
 
-/** One line a step, its output only when it fails. */
+/** One line a step, its output only when it fails, but always what needed a second try. */
 async function step(name, work) {
   const from = Date.now();
   const seconds = () => `${((Date.now() - from) / 1000).toFixed(1)} s`;
@@ -13,11 +13,10 @@ async function step(name, work) {
     const output = await work();
     results.push(true);
     console.log(`passed  ${name} (${seconds()})`);
-    return output;
+    for (const line of String(output).match(/^SECOND TRY .*$/gm) ?? []) console.log(`        ${line}`);
   } catch (error) {
     results.push(false);
     console.log(`FAILED  ${name} (${seconds()})\n${error.output ?? error.stack ?? error}`);
-    return undefined;
   }
 }
 

@@ -224,15 +224,18 @@ test('when the account cannot be loaded for the biometric prompt, the log-in for
   await emailField(page).waitFor({ state: 'detached' });
 });
 
-test('a press on the first screen counts, even before the rest of the app has arrived', async () => {
+test('a press on the first screen counts, even before the page that it opens has arrived', async () => {
   const { page } = await openApp();
-  await page.route('**/Sides-*.js', async route => {
-    await new Promise(done => setTimeout(done, 1500));
+  let letPageCome = () => {};
+  const isPressed = new Promise<void>(resolve => (letPageCome = resolve));
+  await page.route('**/AutoLoginRegister-*.js', async route => {
+    await isPressed;
     await route.continue();
   });
-  await page.reload();
-  await page.getByText('Log In', { exact: true }).click();
-  await page.getByText('Login to Existing Account').waitFor();
+  await page.reload({ waitUntil: 'commit' });
+  await button(page, 'Create Account').click();
+  letPageCome();
+  await passwordField(page).waitFor();
   await page.getByLabel('Back').click();
-  await page.getByText('Create Account', { exact: true }).waitFor();
+  await button(page, 'Log In').waitFor();
 });

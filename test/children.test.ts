@@ -335,7 +335,8 @@ test('a birthday says what is missing, and a weight in kilograms counts grams', 
 
 test('without a connection every control is still to be seen', async () => {
   const { page } = await openApp({ signedIn: true });
-  // What the start fetches for later has come too.
+  // The settings are fetched ahead two seconds after the home.
+  await switcher(page, 'Ella').waitFor();
   await page.waitForTimeout(2500);
   await page.waitForLoadState('networkidle');
   const missing: string[] = [];
