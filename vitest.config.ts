@@ -7,14 +7,12 @@ const here = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 /** Where phone and browser differ, tests take the browser's file, as the journeys do. */
 const extensions = ['.web.tsx', '.web.ts', '.tsx', '.ts', '.mjs', '.js', '.json'];
 
-/** `npm test` shows these lines too. */
+/** One line for each test that needed another try; `npm test` shows them too. */
 const secondTries: Reporter = {
   onTestCaseResult(test) {
-    const result = test.result();
     if (!test.diagnostic()?.flaky) return;
-    console.log(
-      `SECOND TRY  ${test.module.relativeModuleId} > ${test.fullName}: ${result.errors?.[0]?.message.split('\n')[0]}`,
-    );
+    const [reason] = test.result().errors?.[0]?.message.split('\n') ?? [];
+    process.stdout.write(`SECOND TRY  ${test.module.relativeModuleId} > ${test.fullName}: ${reason}\n`);
   },
 };
 
