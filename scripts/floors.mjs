@@ -1,4 +1,4 @@
-import { readFileSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { dirname, join, relative } from 'node:path';
 
@@ -91,11 +91,22 @@ export function wrongImports(files) {
   ];
 }
 
+/** Paths that the documents name and nobody finds. */
+function lostPaths() {
+  const ends = ['', '.ts', '.tsx'];
+  const isThere = path => ['.', 'src'].some(folder => ends.some(end => existsSync(join(folder, path + end))));
+  return ['README.md', 'docs/building-on.md'].flatMap(document =>
+    [...readFileSync(document, 'utf8').matchAll(/`([\w-]+(?:\/[\w.-]+)+)\/?`/g)]
+      .filter(([, path]) => !isThere(path))
+      .map(([, path]) => `${document} names ${path}, which isn't there.`),
+  );
+}
+
 export async function checkFloors() {
   const files = filesBelow('src')
     .filter(path => /\.tsx?$/.test(path) && !/\.test\.tsx?$/.test(path) && !path.includes('__generated__'))
     .map(path => [relative('src', path), readFileSync(path, 'utf8')]);
-  const wrong = wrongImports(files);
+  const wrong = [...wrongImports(files), ...lostPaths()];
   if (wrong.length > 0)
-    throw Object.assign(new Error('Imports run against the floors'), { output: wrong.join('\n\n') });
+    throw Object.assign(new Error('The house isn’t as it is described'), { output: wrong.join('\n\n') });
 }

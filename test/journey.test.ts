@@ -76,7 +76,12 @@ test('with a single milestone behind the child, the line at its age is in sight 
     const today = new Date().toISOString();
     const dob = new Date(Date.now() - 40 * 24 * 60 * 60 * 1000).toISOString().slice(0, 10);
     Object.assign(ella, { dob, createdAt: today });
-    const reached = { childId: ella.id, milestoneId: 'calms-when-held', status: 3, checkedDate: today.slice(0, 10) };
+    const reached = {
+      childId: ella.id,
+      milestoneId: 'calms-when-held',
+      status: 3 as const,
+      checkedDate: today.slice(0, 10),
+    };
     state.milestoneAnswers = [{ ...state.milestoneAnswers[0], ...reached }];
   };
   const { page } = await openApp({ signedIn: true, prepare });

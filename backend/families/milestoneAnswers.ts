@@ -1,7 +1,7 @@
 import { ageBrackets, daysOf } from '../content/ageBrackets';
 import type { Milestone } from '../content/milestones/types';
 import type { Child, Day } from '../records/children';
-import { DetectionMethod, MilestoneStatus } from '../records/milestones';
+import { DetectionMethod, isShown, MilestoneStatus } from '../records/milestones';
 import type { State } from '../records/state';
 import { ageInDays, dayOfAge } from '../subjects/ages';
 import { newAnswer } from '../subjects/milestones/milestone';
@@ -11,7 +11,7 @@ import { addClip } from './clips';
 const { notYet, sometimes, frequently } = MilestoneStatus;
 
 /** How the sample family's children differ from the average; what they missed long ago they have caught up on */
-const lately = new Map<string, number>([
+const lately = new Map<string, MilestoneStatus>([
   ['looks-at-patterns', MilestoneStatus.none],
   ['small-sounds', sometimes],
   ['stacks-two', MilestoneStatus.none],
@@ -48,7 +48,7 @@ export function recordMilestones(child: Child, userId: string, state: State, now
       milestoneId: milestone.id,
       userId,
       status,
-      checkedDate: status >= sometimes ? day : null,
+      checkedDate: isShown({ status }) ? day : null,
       detectionMethod: DetectionMethod.manual,
       updatedAt: `${day}T18:30:00.000Z`,
     });

@@ -1,9 +1,34 @@
+import type { Enums } from '../../src/common/Enums';
+import type { ValueOf } from '../../src/common/enums/choices';
 import type { Day } from './children';
 
 export const MilestoneStatus = { none: 0, notYet: 1, sometimes: 2, frequently: 3 } as const;
+/** None, or one of the answers that the app gives */
+export type MilestoneStatus = typeof MilestoneStatus.none | ValueOf<typeof Enums.BehaviourStatus>;
 
 /** `checkedOff` was reached, but late */
 export const OverdueKind = { none: 0, sometimes: 1, unchecked: 2, checkedOff: 3 } as const;
+
+interface Meaning {
+  /** how much of the milestone the child shows; at 1 it is achieved */
+  shown: number;
+  /** what a late milestone with this answer is */
+  overdueKind: number;
+}
+
+export const answerMeanings: Readonly<Record<MilestoneStatus, Meaning>> = {
+  [MilestoneStatus.none]: { shown: 0, overdueKind: OverdueKind.unchecked },
+  [MilestoneStatus.notYet]: { shown: 0, overdueKind: OverdueKind.unchecked },
+  [MilestoneStatus.sometimes]: { shown: 0.5, overdueKind: OverdueKind.sometimes },
+  [MilestoneStatus.frequently]: { shown: 1, overdueKind: OverdueKind.checkedOff },
+};
+
+interface Answered {
+  status: MilestoneStatus;
+}
+
+export const isShown = ({ status }: Answered): boolean => answerMeanings[status].shown > 0;
+export const isAchieved = ({ status }: Answered): boolean => answerMeanings[status].shown === 1;
 
 export const DetectionMethod = { none: 0, manual: 1, video: 2 } as const;
 
@@ -22,7 +47,7 @@ export interface MilestoneAnswer {
   milestoneId: string;
   userId: string;
   /** 0 while there is only a note or a file */
-  status: number;
+  status: MilestoneStatus;
   checkedDate: Day | null;
   /** set when it was answered on the day itself: which day that was depends on the time zone */
   checkedAt: string | null;

@@ -1,4 +1,4 @@
-import { NotificationKind, type Notification, type NotificationPreferences } from '../records/notifications';
+import type { Notification, NotificationPreferences } from '../records/notifications';
 import { newId, type State } from '../records/state';
 import type { User } from '../records/users';
 import { signedInUser, type Resolvers } from './context';
@@ -58,13 +58,11 @@ export const notifications: Resolvers = {
   },
 
   NotificationType: {
-    /** A page of the service; what an invitation names is no address */
-    metadata: ({ kind, metadata }: Notification, _, { address }) =>
-      metadata?.startsWith('/') && linkKinds.includes(kind) ? address + metadata : metadata,
+    /** A page of the service gets its whole address */
+    metadata: ({ metadata }: Notification, _, { address }) =>
+      metadata?.startsWith('/pages/') ? address + metadata : metadata,
   },
 };
-
-const linkKinds: number[] = [NotificationKind.clinicalHistory, NotificationKind.futureUpdate];
 
 function newestFirst(user: User, state: State): Notification[] {
   return state.notifications

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AccountWaiting } from '@/app/AccountWaiting';
 import { RootStack } from '@/app/RootStack';
+import { TappedNotification } from '@/app/TappedNotification';
 import { useCurrentUser } from '@/app/useCurrentUser';
 import { useInactivityLock } from '@/app/useInactivityLock';
 import { useKeptEntries } from '@/app/useKeptEntries';
@@ -32,6 +33,7 @@ export function AuthenticatedNavigation({ authHandler, appStatus }: Props) {
         <RootStack authHandler={authHandler} childCount={user.child_count} />
         <RecordCover />
       </IsRecordCovered>
+      <TappedNotification isRecordOpen={!lock.isCovered && appStatus === 'active'} />
       {lock.isPromptDue && (
         <BiometricAuthentication authEnable={lock.authEnable} onClose={lock.onClose} onCancel={lock.onCancel} />
       )}

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { forgetShared } from '@/common/createShared';
 import { forgetFiles } from '@/platform/forgetFiles';
+import { clearNotifications } from '@/platform/notifications';
 import { LocalStorage } from '@/services/LocalStorage';
 import { useStore } from '@/store/hooks';
 
@@ -19,7 +20,9 @@ export function useLogOut(signOuts: number) {
     forgetShared();
     // What screens have still written while they were closing.
     await LocalStorage.clearAllData({ keepsUnsent });
-    if (!keepsUnsent) await forgetFiles().catch(() => undefined);
+    if (keepsUnsent) return;
+    await clearNotifications();
+    await forgetFiles().catch(() => undefined);
   });
 
   useEffect(() => {

@@ -29,7 +29,7 @@ export type SignedOutRoutes = {
 export type RootRoutes = {
   Child: NavigatorScreenParams<ChildRoutes> & Given & { childCount?: number };
   SettingsNavigation: Navigator<SettingsRoutes>;
-  Notifications: Given | undefined;
+  Notifications: (Given & { /** To be answered now */ invitation?: Invitation }) | undefined;
   /** The document, unless it is still on its way */
   DataReleaseConsent: (Given & { parentInviteId: string; responseDRC?: string | null }) | undefined;
   ScreeningsNavigation: Navigator<ScreeningRoutes>;
@@ -49,6 +49,9 @@ export type RootRoutes = {
   ResourcesEntry: Given | undefined;
   WelcomeRarerodud: Given | undefined;
 };
+
+/** Who asks to join a child's care circle; `text` is what the notification says. */
+export type Invitation = { sender: 'clinic' | 'daycare'; id: string; text: string };
 
 /** An age bracket with its milestones, as the service counts them. */
 export type MilestoneAgeGroup = {

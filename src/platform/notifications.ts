@@ -103,6 +103,12 @@ export async function clearBadge(): Promise<void> {
   if (count > 0) await setBadgeCountAsync(0).catch(() => undefined);
 }
 
+/** They tell of the parent who has just signed out. */
+export async function clearNotifications(): Promise<void> {
+  const { dismissAllNotificationsAsync } = await import('expo-notifications');
+  await dismissAllNotificationsAsync().catch(() => undefined);
+}
+
 /** `importance` is on Android's scale, from 0 for none to 5 for the highest. */
 export type PushChannel = { id: string; description: string; importance: number; showBadge: boolean };
 

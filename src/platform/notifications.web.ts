@@ -48,4 +48,6 @@ export async function postLocalNotification({ title, message, data }: LocalNotif
 
 export async function clearBadge(): Promise<void> {}
 
+export async function clearNotifications(): Promise<void> {}
+
 export async function createPushChannel(_channel: PushChannel): Promise<void> {}

@@ -1,4 +1,4 @@
-import { Enums } from '@/common/Enums';
+import { isShown } from '@/components/milestone/answerMeanings';
 import { readAfterSaves } from '@/components/milestone/saves';
 import { fetchFields } from '@/services/GraphqlClient';
 import { ServiceError } from '@/services/outcome';
@@ -31,7 +31,7 @@ export async function getSmartMilestoneVideos(
 export const noDetections: Detections = { items: [], total: 0 };
 
 /** The parent has yet to say whether it is so. */
-export const isToConfirm = ({ behaviour }: Detection) => (behaviour?.status ?? 0) <= Enums.BehaviourStatus.NOT_YET;
+export const isToConfirm = ({ behaviour }: Detection) => !isShown(behaviour?.status);
 
 export const withoutMilestone =
   (behaviourId: string) =>

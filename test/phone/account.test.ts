@@ -56,9 +56,14 @@ onBoth('a parent logs in, opens every tab and logs out, and the phone forgets', 
   expect(keychain).toEqual(['authToken']);
   expect(files).toContainEqual(expect.stringMatching(/\.mp4$/));
 
+  await phone.leave();
+  await phone.push({ title: 'Ella', message: 'Her screening has been reviewed.' });
+  await phone.comeBack();
+  await phone.expect('Her screening has been reviewed.');
   await phone.press('Settings');
   await phone.press('Log Out');
   await phone.expect('Create Account');
+  await phone.expectNot('Her screening has been reviewed.');
   const stored = { '[Rarerodud][0][swyc]': '{"swycSequence":[]}', referral: '{}' };
   expect(phone.kept()).toEqual({ stored, keychain: [], files: [] });
 });

@@ -37,6 +37,40 @@ onBoth('a notification that is tapped opens its page, also when it starts the ap
   await phone.expect('example.com');
 });
 
+/** As a service sends what also stands in the list */
+function pushOf({ state }: Phone, wanted: string) {
+  const { kind, title, text, metadata } = state.notifications.find(one => one.title === wanted)!;
+  return { title, message: text, data: { kind: String(kind), metadata: metadata ?? '' } };
+}
+
+onBoth('what a tapped notification is about opens after the log-in and after the unlock', async system => {
+  const phone = await openPhone(system, { prepare: ({ me }) => (me.authenticationMethod = 2) });
+  const invitation = pushOf(phone, 'Little Oaks Daycare');
+  await phone.restart({ push: invitation });
+  await phone.expectNot('Accept Invite');
+  await phone.logIn();
+  await phone.expect('Accept Invite');
+
+  phone.settings.recognises = null;
+  await phone.leave();
+  await phone.push(invitation);
+  await phone.comeBack({ minutes: 20 });
+  await phone.press(/would like to join/);
+  await phone.expectNot('Accept Invite');
+  await phone.press('Recognised');
+  await phone.expect('Accept Invite');
+});
+
+onBoth('a page that a notification leads to after a log-in waits for the child', async system => {
+  const phone = await openPhone(system, { lateAnswer: 'APIsDashboardChildrenQuery' });
+  const { tappedTarget } = phone.load<typeof import('@/app/usePush')>('src/app/usePush.ts');
+  tappedTarget.set({ page: navigation => navigation.navigate('Timeline') });
+  await phone.logIn();
+  await phone.expectNot('Journal Timeline');
+  await phone.wait(20);
+  await phone.expect('Journal Timeline');
+});
+
 onBoth('after twenty minutes away only the phone’s owner can read on', async system => {
   const phone = await openPhone(system);
   phone.me.authenticationMethod = 2;

@@ -44,8 +44,8 @@ onBoth('a milestone that is answered reaches the service', async system => {
   await openMilestone(phone);
   await phone.press('Frequently');
   await phone.wait(2);
-  const answer = phone.state.milestoneAnswers.find(({ milestoneId }) => milestoneId === 'names-body-parts');
-  expect(answer).toMatchObject({ status: 3, userId: phone.me.id });
+  const answer = phone.state.milestoneAnswers.at(-1);
+  expect(answer).toMatchObject({ milestoneId: 'names-body-parts', status: 3, userId: phone.me.id });
   await phone.back();
   await phone.expect('2 of 3 achieved');
 });

@@ -1,6 +1,6 @@
 import type { Day } from '../../records/children';
 import type { JournalEntry } from '../../records/journal';
-import { MilestoneStatus, type MilestoneAnswer } from '../../records/milestones';
+import { isShown, type MilestoneAnswer } from '../../records/milestones';
 import { NotificationKind } from '../../records/notifications';
 import { latestDay } from '../ages';
 import { ownChild, signedInUser, type Context, type Resolvers } from '../context';
@@ -38,8 +38,7 @@ export const journal: Resolvers = {
       ownChild(childId, context);
       const entries = context.state.journal.filter(entry => entry.childId === childId && mayRead(entry, context));
       const milestones = context.state.milestoneAnswers.filter(
-        ({ id, childId: of, status }) =>
-          of === childId && status >= MilestoneStatus.sometimes && storedUploads(id, context).length > 0,
+        answer => answer.childId === childId && isShown(answer) && storedUploads(answer.id, context).length > 0,
       );
       const posts = [
         ...entries.map(entry => ({ ...entry, __typename: 'JournalType', day: entry.date, at: entry.createdAt })),

@@ -1,6 +1,6 @@
 import { ageBrackets, lastBracket, type AgeBracket } from '../../content/ageBrackets';
 import { areas, type Area } from '../../content/areas';
-import { DetectionMethod, MilestoneStatus, OverdueKind } from '../../records/milestones';
+import { DetectionMethod, isAchieved, OverdueKind } from '../../records/milestones';
 import { ageInDays } from '../ages';
 import { ownChild, type Context, type Resolvers } from '../context';
 import { areaNumber, idPrefixes } from './milestone';
@@ -95,10 +95,6 @@ function chosenBracket(childId: string, id: string | null | undefined, context: 
   const bracket = ageBrackets.find(other => other.id === id);
   if (!bracket) throw new Error('We couldn’t find this age group.');
   return bracket;
-}
-
-function isAchieved({ status }: Standing): boolean {
-  return status === MilestoneStatus.frequently;
 }
 
 function byArea(standings: Standing[]) {

@@ -1,6 +1,6 @@
 import { daysOf } from '../../content/ageBrackets';
 import type { Milestone } from '../../content/milestones/types';
-import { DetectionMethod, MilestoneStatus } from '../../records/milestones';
+import { DetectionMethod, isAchieved } from '../../records/milestones';
 import { ownChild, type Resolver, type Resolvers } from '../context';
 import { activityEdges } from '../library/activities';
 import { articlesAbout } from '../library/articles';
@@ -41,9 +41,7 @@ export const milestoneDetail: Resolvers = {
     percentile25: ({ typical }: Milestone) => daysOf(typical[0]),
     percentile75: ({ typical }: Milestone) => daysOf(typical[1]),
     noOfChileCompleted: ({ id }: Milestone, _, { state }) =>
-      state.milestoneAnswers.filter(
-        ({ milestoneId, status }) => milestoneId === id && status === MilestoneStatus.frequently,
-      ).length,
+      state.milestoneAnswers.filter(answer => answer.milestoneId === id && isAchieved(answer)).length,
     chronologicalAgeInDays(milestone: Milestone, { childId, timezone }: OfChild, context) {
       const { answer } = standingFor(milestone, childId, context);
       return ageWhenChecked(ownChild(childId, context), answer, timezone);

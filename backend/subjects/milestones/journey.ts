@@ -1,6 +1,6 @@
 import { daysOf, type AgeBracket } from '../../content/ageBrackets';
 import type { Child } from '../../records/children';
-import { MilestoneStatus, OverdueKind } from '../../records/milestones';
+import { isShown, OverdueKind } from '../../records/milestones';
 import { ageInDays } from '../ages';
 import { ownChild, type Context } from '../context';
 import { ageWhenChecked, areaNumber, checkedDay, idPrefixes, mediaOf } from './milestone';
@@ -29,8 +29,7 @@ export function journeyOf(childId: string, timezone: string | null, context: Con
     ...journeyItem(stop, child, timezone, context),
     isTop10: highlighted.includes(stop),
   });
-  const isBehind = ({ standing: { status, overdueKind } }: Stop) =>
-    status >= MilestoneStatus.sometimes || overdueKind !== OverdueKind.none;
+  const isBehind = ({ standing }: Stop) => isShown(standing) || standing.overdueKind !== OverdueKind.none;
   return {
     pastCheckedMilestone: stops.filter(({ standing }) => standing.isPastChecked).map(item),
     notUncheckedMilestone: stops.filter(stop => !stop.standing.isPastChecked && isBehind(stop)).map(item),
@@ -39,8 +38,9 @@ export function journeyOf(childId: string, timezone: string | null, context: Con
 }
 
 /** What a child shows ahead of time belongs to the age at which it was shown */
-function drawnIn({ bracket, status, answer }: Standing, child: Child): AgeBracket {
-  if (status < MilestoneStatus.sometimes || !answer?.checkedDate) return bracket;
+function drawnIn(standing: Standing, child: Child): AgeBracket {
+  const { bracket, answer } = standing;
+  if (!isShown(standing) || !answer?.checkedDate) return bracket;
   const shownIn = bracketAt(ageInDays(child, new Date(answer.checkedDate)));
   return shownIn.ageMin < bracket.ageMin ? shownIn : bracket;
 }
@@ -52,7 +52,7 @@ function byAge(a: Stop, b: Stop): number {
 /** What is due now or overdue, and matters most */
 function mostImportant(stops: Stop[], present: AgeBracket): Stop[] {
   return stops
-    .filter(({ standing, bracket }) => standing.status < MilestoneStatus.sometimes && bracket.ageMin <= present.ageMin)
+    .filter(({ standing, bracket }) => !isShown(standing) && bracket.ageMin <= present.ageMin)
     .sort(
       (a, b) => relevances.indexOf(a.standing.milestone.relevance) - relevances.indexOf(b.standing.milestone.relevance),
     )

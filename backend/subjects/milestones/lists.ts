@@ -1,7 +1,7 @@
 import { ageBrackets } from '../../content/ageBrackets';
 import type { Milestone } from '../../content/milestones/types';
 import type { Child, Day } from '../../records/children';
-import { BracketChronology, MilestoneStatus, TimeframeWindow } from '../../records/milestones';
+import { BracketChronology, isAchieved, TimeframeWindow } from '../../records/milestones';
 import { ownChild, type Context, type Resolvers } from '../context';
 import { areaNumber, idPrefixes, knownMilestone, mediaOf, referencePicture } from './milestone';
 import { bracketOf, chronologyOf, milestonesOf, standingsOf, type Standing } from './standings';
@@ -62,7 +62,7 @@ export const milestoneLists: Resolvers = {
           text: milestone.text,
           area: areaNumber(milestone),
           state: stateOf(bracket, child, context),
-          isChecked: status === MilestoneStatus.frequently,
+          isChecked: isAchieved({ status }),
           hasActivity: true,
           activities: [milestone.tip],
           ...referencePicture(milestone, context),
@@ -92,7 +92,7 @@ export const milestoneLists: Resolvers = {
           age_max: bracket.ageMax,
           age_bracket: chronologies.get(chronologyOf(bracket, child, context.now()))?.name,
           total_milestones: inBracket.length,
-          checked_milestones: inBracket.filter(({ status }) => status === MilestoneStatus.frequently).length,
+          checked_milestones: inBracket.filter(isAchieved).length,
         }));
     },
 
@@ -114,7 +114,7 @@ export const milestoneLists: Resolvers = {
 
   BehaviourResponseType: {
     behaviourdetailSet({ child }: { child: Child }, { first, after }: Page, context) {
-      const reached = standingsOf(child, context).filter(({ status }) => status === MilestoneStatus.frequently);
+      const reached = standingsOf(child, context).filter(isAchieved);
       const start = after ? Number(after) : 0;
       const end = Math.min(start + (first ?? reached.length), reached.length);
       return {

@@ -1,7 +1,14 @@
 import { daysOf } from '../../content/ageBrackets';
 import type { Milestone } from '../../content/milestones/types';
 import type { Child, Day } from '../../records/children';
-import { DetectionMethod, MilestoneStatus, TimeframeWindow, type MilestoneAnswer } from '../../records/milestones';
+import {
+  DetectionMethod,
+  isShown,
+  answerMeanings,
+  MilestoneStatus,
+  TimeframeWindow,
+  type MilestoneAnswer,
+} from '../../records/milestones';
 import { FileKind, type Upload } from '../../records/uploads';
 import { dayOfAge, latestDay } from '../ages';
 import { ownChild, signedInUser, type Context, type Resolvers } from '../context';
@@ -41,7 +48,7 @@ export const milestoneMutations: Resolvers = {
       for (const milestone of chosen) {
         // without a status a new file leaves things as they are, and a tick means that the milestone is reached
         const { status: former } = standingWith(milestone, child, context);
-        const isTick = files.length === 0 && !(input.fileBehaviours?.length && former >= MilestoneStatus.sometimes);
+        const isTick = files.length === 0 && !(input.fileBehaviours?.length && isShown({ status: former }));
         const status = input.behaviourStatus ?? (isTick ? MilestoneStatus.frequently : former);
         recordStatus(milestone, child, status, input.checkedDate ?? null, context);
         const answer = answerOf(milestone, child, context);
@@ -160,7 +167,7 @@ function answerOf(milestone: Milestone, child: Child, context: Context): Milesto
 function recordStatus(milestone: Milestone, child: Child, status: number, day: Day | null, context: Context): void {
   const now = context.now();
   const today = now.toISOString().slice(0, 10);
-  if (!Object.values<number>(MilestoneStatus).includes(status)) throw new Error('We couldn’t find this answer.');
+  if (!isKnown(status)) throw new Error('We couldn’t find this answer.');
   if (day && day < child.dob) throw new Error('The date can’t be before the date of birth.');
   if (day && day > latestDay(now)) throw new Error('The date can’t be in the future.');
 
@@ -169,7 +176,7 @@ function recordStatus(milestone: Milestone, child: Child, status: number, day: D
   answer.status = status;
   answer.userId = signedInUser(context).id;
   answer.updatedAt = now.toISOString();
-  if (status < MilestoneStatus.sometimes) {
+  if (!isShown(answer)) {
     Object.assign(answer, { checkedDate: null, checkedAt: null });
   } else if (day ?? isNewStatus) {
     answer.checkedDate = day ?? today;
@@ -179,6 +186,10 @@ function recordStatus(milestone: Milestone, child: Child, status: number, day: D
   if (isNewStatus && answer.detectionMethod === DetectionMethod.none) {
     answer.detectionMethod = DetectionMethod.manual;
   }
+}
+
+function isKnown(status: number): status is MilestoneStatus {
+  return status in answerMeanings;
 }
 
 function reason({ uncheckingText, checkedOffByMistake }: Partial<AnswerInput>) {

@@ -1,6 +1,6 @@
 import { ageBrackets, type AgeBracket } from '../../content/ageBrackets';
 import { areas, type Area } from '../../content/areas';
-import { BracketChronology, MilestoneStatus, OverdueKind, TimeframeWindow } from '../../records/milestones';
+import { BracketChronology, isAchieved, OverdueKind, TimeframeWindow } from '../../records/milestones';
 import { dayOfAge } from '../ages';
 import { ownChild, type Resolvers } from '../context';
 import { chronologyOf, standingsOf, type Standing } from './standings';
@@ -30,7 +30,7 @@ export const progressMap: Resolvers = {
 
 function windowOf(own: Standing[], firstDay: string): number | null {
   if (own.some(({ overdueKind }) => overdueKind !== OverdueKind.none)) return TimeframeWindow.delayed;
-  const reached = own.filter(({ status }) => status === MilestoneStatus.frequently);
+  const reached = own.filter(isAchieved);
   if (reached.length === 0) return null;
   const isEarly = reached.every(({ answer }) => answer?.checkedDate && answer.checkedDate < firstDay);
   return isEarly ? TimeframeWindow.early : TimeframeWindow.inWindow;

@@ -5,6 +5,8 @@ import type { Child } from '../../records/children';
 import {
   BracketCategory,
   BracketChronology,
+  isAchieved,
+  answerMeanings,
   MilestoneStatus,
   OverdueKind,
   type MilestoneAnswer,
@@ -20,7 +22,7 @@ export interface Standing {
   milestone: Milestone;
   bracket: AgeBracket;
   answer: MilestoneAnswer | undefined;
-  status: number;
+  status: MilestoneStatus;
   overdueKind: number;
   /** It lies before the family joined, and nobody has said that it is still missing */
   isPastChecked: boolean;
@@ -43,23 +45,21 @@ export function standingWith(milestone: Milestone, child: Child, { state, now }:
     answer,
     status,
     overdueKind: overdueKind(status, answer, bracket, child, now()),
-    isPastChecked: isBeforeJoining && status === MilestoneStatus.frequently,
+    isPastChecked: isBeforeJoining && isAchieved({ status }),
   };
 }
 
 /** A milestone is due while its age bracket lasts. One that is shown only now and then isn't reached yet. */
 function overdueKind(
-  status: number,
+  status: MilestoneStatus,
   answer: MilestoneAnswer | undefined,
   bracket: AgeBracket,
   child: Child,
   now: Date,
 ): number {
   if (ageInDays(child, now) <= bracket.ageMax) return OverdueKind.none;
-  if (status === MilestoneStatus.sometimes) return OverdueKind.sometimes;
-  if (status !== MilestoneStatus.frequently) return OverdueKind.unchecked;
-  const isLate = answer?.checkedDate && answer.checkedDate > dayOfAge(child, bracket.ageMax);
-  return isLate ? OverdueKind.checkedOff : OverdueKind.none;
+  const wasInTime = !answer?.checkedDate || answer.checkedDate <= dayOfAge(child, bracket.ageMax);
+  return isAchieved({ status }) && wasInTime ? OverdueKind.none : answerMeanings[status].overdueKind;
 }
 
 /** A newborn has the first bracket already, a child past the last one keeps it */

@@ -1,7 +1,7 @@
 import { areas, type Area } from '../../content/areas';
 import type { Milestone } from '../../content/milestones/types';
 import type { Child } from '../../records/children';
-import { MilestoneStatus } from '../../records/milestones';
+import { isAchieved, answerMeanings, MilestoneStatus } from '../../records/milestones';
 import { ageInDays, DAY_MS, dayOfAge } from '../ages';
 import { ownChild, type Context, type Resolvers } from '../context';
 import { standingsOf, type Standing } from './standings';
@@ -64,7 +64,7 @@ export const developmentTrend: Resolvers = {
 
 function counts(standings: Standing[]) {
   return {
-    checked: standings.filter(({ status }) => status === MilestoneStatus.frequently).length,
+    checked: standings.filter(isAchieved).length,
     total: standings.length,
   };
 }
@@ -101,8 +101,7 @@ function bandOf(percentage: number): number {
 
 function shownAt(age: number, { status, answer, bracket }: Standing, child: Child): number {
   const wasShown = answer?.checkedDate ? answer.checkedDate <= dayOfAge(child, age) : bracket.ageMin <= age;
-  if (!wasShown || status < MilestoneStatus.sometimes) return 0;
-  return status === MilestoneStatus.sometimes ? 0.5 : 1;
+  return wasShown ? answerMeanings[status].shown : 0;
 }
 
 /** A quarter of all children show a milestone at the first of its ages, three quarters at the second */

@@ -1,5 +1,5 @@
 import type { Child } from '../../records/children';
-import { MilestoneStatus } from '../../records/milestones';
+import { isShown } from '../../records/milestones';
 import type { VideoReview } from '../../records/smartDetection';
 import type { Upload } from '../../records/uploads';
 import type { Context } from '../context';
@@ -44,6 +44,6 @@ export function detectionsOf(reviews: readonly VideoReview[], child: Child, cont
     .sort((a, b) => b.day.localeCompare(a.day));
 }
 
-export function isToConfirm({ status }: Standing): boolean {
-  return status <= MilestoneStatus.notYet;
+export function isToConfirm(standing: Standing): boolean {
+  return !isShown(standing);
 }

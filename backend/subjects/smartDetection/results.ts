@@ -1,6 +1,6 @@
 import { ageBrackets, type AgeBracket } from '../../content/ageBrackets';
 import type { Child } from '../../records/children';
-import { MilestoneStatus } from '../../records/milestones';
+import { isAchieved } from '../../records/milestones';
 import type { VideoReview } from '../../records/smartDetection';
 import { DAY_MS } from '../ages';
 import { ownChild, type Context, type Resolvers } from '../context';
@@ -45,7 +45,7 @@ export const smartResults: Resolvers = {
       const place = ageBrackets.findIndex(({ id }) => id === ageGroupId);
       const isOpen = ({ milestone, status, answer }: Standing) =>
         !detections.some(one => one.milestone === milestone) &&
-        (status !== MilestoneStatus.frequently ||
+        (!isAchieved({ status }) ||
           (answer !== undefined && Date.parse(answer.updatedAt) > context.now().getTime() - WEEK_MS));
       const open = standingsOf(child, context).filter(isOpen);
       const openIn = (bracket: AgeBracket | undefined) =>

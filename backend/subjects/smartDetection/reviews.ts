@@ -1,5 +1,5 @@
 import type { Child } from '../../records/children';
-import { DetectionMethod, MilestoneStatus } from '../../records/milestones';
+import { DetectionMethod, isShown, MilestoneStatus } from '../../records/milestones';
 import type { VideoReview } from '../../records/smartDetection';
 import { newId } from '../../records/state';
 import type { Upload } from '../../records/uploads';
@@ -59,7 +59,7 @@ function finish(review: VideoReview, child: Child, context: Pick<Context, 'state
   const present = presentBracket(child, now());
   review.milestoneIds = standingsOf(child, context)
     .filter(({ milestone, bracket, status }) => {
-      return bracket === present && status <= MilestoneStatus.notYet && !known.has(milestone.id);
+      return bracket === present && !isShown({ status }) && !known.has(milestone.id);
     })
     .slice(0, SEEN_IN_A_VIDEO)
     .map(({ milestone }) => milestone.id);

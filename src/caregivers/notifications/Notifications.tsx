@@ -4,13 +4,13 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { DayCareParentInvite } from '@/caregivers/invitations/DayCareParentInvite';
 import { PhysicianInvite } from '@/caregivers/invitations/PhysicianInvite';
 import { NotificationItem } from '@/caregivers/notifications/NotificationItem';
-import { invitationIdOf, type NotificationRow } from '@/caregivers/notifications/notificationRows';
+import type { NotificationRow } from '@/caregivers/notifications/notificationRows';
 import { notificationTexts as texts } from '@/caregivers/notifications/notificationTexts';
 import type { Slide } from '@/caregivers/notifications/SwipeRow';
 import { useNotificationClick } from '@/caregivers/notifications/useNotificationClick';
 import { useNotifications } from '@/caregivers/notifications/useNotifications';
 import { QMSTATICTEXTS } from '@/common/Constants';
-import { Enums } from '@/common/Enums';
+import type { Invitation, RootRoutes, ScreenProps } from '@/common/routes';
 import { useOnFocus } from '@/common/useOnFocus';
 import { Touchable } from '@/components/button/Touchable';
 import { LoadWaiting } from '@/components/loading/LoadWaiting';
@@ -24,10 +24,13 @@ import { FONT_TYPE } from '@/theme/Fonts';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
 
 /** What others have done and ask for: today's news, then all that came before. */
-export function Notifications() {
+export function Notifications({ route }: ScreenProps<RootRoutes, 'Notifications'>) {
   const { recent, previous, isLoaded, failure, reload, markAllReadNotif, clearAllNotif, deleteRow } =
     useNotifications();
-  const { onNotificationClick, invitation, isInvitationOpen, closeInvitation } = useNotificationClick(reload);
+  const onNotificationClick = useNotificationClick(reload);
+  const invitation = route.params?.invitation;
+  const [closed, setClosed] = useState<Invitation>();
+  const closeInvitation = () => setClosed(invitation);
   const setStatusBarStyle = useStoreActions(actions => actions.setStatusBarStyle);
   const list = { onPress: onNotificationClick, onDelete: deleteRow };
 
@@ -65,7 +68,7 @@ export function Notifications() {
       {invitation && (
         <InvitationSheet
           invitation={invitation}
-          open={isInvitationOpen}
+          open={invitation !== closed}
           onClose={closeInvitation}
           onCloseRefresh={() => {
             closeInvitation();
@@ -108,12 +111,11 @@ function NotificationList({ rows, emptyText, onPress, onDelete }: ListProps) {
   ));
 }
 
-type SheetProps = { invitation: NotificationRow; open: boolean; onClose: () => void; onCloseRefresh: () => void };
+type SheetProps = { invitation: Invitation; open: boolean; onClose: () => void; onCloseRefresh: () => void };
 
 /** Where the parent answers the invitation that a notification has brought. */
 function InvitationSheet({ invitation, open, ...callbacks }: SheetProps) {
-  const parentInviteId = invitationIdOf(invitation);
-  if (invitation.kind === Enums.NotificationKind.INVITE_PATIENT) {
+  if (invitation.sender === 'clinic') {
     return (
       <QMActionSheet
         open={open}
@@ -122,13 +124,13 @@ function InvitationSheet({ invitation, open, ...callbacks }: SheetProps) {
         scrollEnabled={false}
         accessibilityLabel="Invitation from a clinic"
       >
-        <PhysicianInvite parentInviteId={parentInviteId} {...callbacks} />
+        <PhysicianInvite parentInviteId={invitation.id} {...callbacks} />
       </QMActionSheet>
     );
   }
   return (
     <QMActionSheet open={open} onClose={callbacks.onClose} accessibilityLabel="Invitation from a daycare">
-      <DayCareParentInvite text={invitation.text ?? ''} parentInviteId={parentInviteId} {...callbacks} />
+      <DayCareParentInvite text={invitation.text} parentInviteId={invitation.id} {...callbacks} />
     </QMActionSheet>
   );
 }

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { expect, test } from 'vitest';
 
-import { invitationIdOf, type Notification, toRow } from '@/caregivers/notifications/notificationRows';
+import { type Notification, toRow } from '@/caregivers/notifications/notificationRows';
 
 const now = dayjs('2024-03-05T15:07:00');
 
@@ -12,13 +12,4 @@ test.each([
   ['2024-03-06T08:00:00', true, '06 Mar 2024 @8:00am'],
 ])('a notification of %s', (createdAt, isPrev, shown) => {
   expect(toRow({ createdAt } as Notification, now)).toMatchObject({ isPrev, createdAt: shown });
-});
-
-test.each([
-  ['/invitation/ParentInviteType-7/', 'ParentInviteType-7'],
-  ['/invitation/7', '7'],
-  ['invitation/7', ''],
-  [null, ''],
-])('the invitation named by %s', (metadata, id) => {
-  expect(invitationIdOf({ metadata })).toBe(id);
 });

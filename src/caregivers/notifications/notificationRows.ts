@@ -20,6 +20,3 @@ export function toRow(notification: Notification, now = dayjs()): NotificationRo
 
 export const filterNotifications = (rows: readonly NotificationRow[], isPrev: boolean) =>
   rows.filter(row => row.isPrev === isPrev);
-
-/** An invitation's notification carries a path, such as "/invitation/12/". */
-export const invitationIdOf = ({ metadata }: Pick<Notification, 'metadata'>): string => metadata?.split('/')[2] ?? '';

@@ -1,27 +1,24 @@
-import { useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
 
 import type { NotificationRow } from '@/caregivers/notifications/notificationRows';
+import { openTarget, targetOf } from '@/caregivers/notifications/notificationTargets';
 import mutationNotificationUpdate, {
   type apiNotificationMutation,
 } from '@/caregivers/operations/__generated__/apiNotificationMutation.graphql';
-import { Enums } from '@/common/Enums';
+import type { Navigation } from '@/common/routes';
 import { showAlert } from '@/platform/alert';
 import { analyticsClient } from '@/services/analyticsClient';
 import { sendMutation } from '@/services/GraphqlClient';
-import { openLink } from '@/services/LinkHelper';
 import { useStoreActions } from '@/store/hooks';
 import { whilePatient } from '@/store/useLoader';
 import { usePress } from '@/store/usePress';
 
-const { INVITE_PARENT, INVITE_PATIENT, CLINICAL_HISTORY, FUTURE_UPDATE } = Enums.NotificationKind;
-
 /** A pressed notification counts as read, and then opens what it names. */
-export function useNotificationClick(refresh: () => void) {
-  const [invitation, setInvitation] = useState<NotificationRow>();
-  const [isInvitationOpen, setInvitationOpen] = useState(false);
+export function useNotificationClick(refresh: () => void): (row: NotificationRow) => void {
+  const navigation = useNavigation<Navigation>();
   const setNotificationsCount = useStoreActions(actions => actions.setNotificationsCount);
 
-  const { press: onNotificationClick } = usePress(
+  const { press } = usePress(
     async (row: NotificationRow) => {
       analyticsClient.track('In-app Notifications Open Click', { type: 'Click' });
       const input = { notificationId: row.id, isSeen: true };
@@ -37,15 +34,13 @@ export function useNotificationClick(refresh: () => void) {
         // One that is gone leaves the list.
         return refresh();
       }
-      if (row.kind === INVITE_PARENT || row.kind === INVITE_PATIENT) {
-        setInvitation(row);
-        return setInvitationOpen(true);
-      }
-      refresh();
-      if ((row.kind === CLINICAL_HISTORY || row.kind === FUTURE_UPDATE) && row.metadata) void openLink(row.metadata);
+      const target = targetOf(row);
+      if (target) openTarget(target, navigation);
+      // Below an invitation, the list waits for the answer.
+      if (!target || !('invitation' in target)) refresh();
     },
     { loader: 'progress' },
   );
 
-  return { onNotificationClick, invitation, isInvitationOpen, closeInvitation: () => setInvitationOpen(false) };
+  return press;
 }

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { filterNotifications, toRow } from '@/caregivers/notifications/notificationRows';
@@ -25,7 +26,8 @@ async function fetchNotifications() {
 
 /** The user's notifications, and what is done to them from the list. */
 export function useNotifications() {
-  const { data, failure, reload } = useLoaded(fetchNotifications, { hasLoader: true });
+  // What a notification has opened above the list isn't covered while the list is read again.
+  const { data, failure, reload } = useLoaded(fetchNotifications, { hasLoader: useIsFocused() });
   useOnReturn(reload);
   const [deleted, setDeleted] = useState<readonly string[]>([]);
   const setNotificationsCount = useStoreActions(actions => actions.setNotificationsCount);

@@ -1,32 +1,36 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { Enums } from '@/common/Enums';
 import { Animations } from '@/components/animation/Animations';
 import { LottieAnimation } from '@/components/animation/LottieAnimation';
 import { Touchable } from '@/components/button/Touchable';
+import {
+  answerChoices,
+  confirmingChoices,
+  meaningOf,
+  type MilestoneStatus,
+} from '@/components/milestone/answerMeanings';
 import type { AreaColors } from '@/components/milestone/areas';
 import { DefaultText } from '@/components/text/DefaultText';
 import { FONT_TYPE } from '@/theme/Fonts';
 
-const { CHOICE_LIST, NOT_YET, SOMETIMES, FREQUENTLY } = Enums.BehaviourStatus;
-
 type Props = {
   /** The milestone, for screen readers. */
   name: string;
-  onPress: (status: number) => void;
+  onPress: (status: MilestoneStatus) => void;
   /** The status shown as chosen. */
   selectedOption?: number;
   color: AreaColors;
+  /** For what was seen in a video. */
   hideNotYet?: boolean;
   /** Larger, for a page of its own. */
   onlyShowButtons?: boolean;
   buttonStyle?: StyleProp<ViewStyle>;
   /** The answers that deserve hearts. */
-  celebrates?: readonly number[];
+  celebrates?: (status: MilestoneStatus) => boolean;
 };
 
-const good = [SOMETIMES, FREQUENTLY];
+const hasHearts = (status: MilestoneStatus) => meaningOf(status).hasHearts;
 
 /** How often does the child do this? */
 export function MilestoneOption({
@@ -37,14 +41,14 @@ export function MilestoneOption({
   hideNotYet,
   onlyShowButtons,
   buttonStyle,
-  celebrates = good,
+  celebrates = hasHearts,
 }: Props) {
-  const [celebrated, setCelebrated] = useState<number>();
-  const choices = CHOICE_LIST.filter(({ value }) => !hideNotYet || value !== NOT_YET);
+  const [celebrated, setCelebrated] = useState<MilestoneStatus>();
+  const choices = hideNotYet ? confirmingChoices : answerChoices;
 
-  const choose = (status: number) => {
+  const choose = (status: MilestoneStatus) => {
     if (status === selectedOption) return;
-    setCelebrated(celebrates.includes(status) ? status : undefined);
+    setCelebrated(celebrates(status) ? status : undefined);
     onPress(status);
   };
 

@@ -3,7 +3,7 @@ export const answerTexts = {
   notSaved: (milestone: string) =>
     `We couldn’t connect, so this answer may not have been saved: “${milestone}” Please check your connection and try again.`,
   gone: 'This milestone is no longer available.',
-  takenBack: 'This milestone was changed back to “Not yet,” so it no longer has a date.',
+  takenBack: (answer: string) => `This milestone was changed back to “${answer},” so it no longer has a date.`,
   videosNotSent: 'We couldn’t connect. Your videos are still here, so you can try again.',
   uncheck: {
     title: 'Are you sure?',

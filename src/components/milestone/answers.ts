@@ -1,6 +1,7 @@
 import type { GraphQLTaggedNode } from 'relay-runtime';
 
 import { Enums } from '@/common/Enums';
+import { isShown, statusOf } from '@/components/milestone/answerMeanings';
 import { answerTexts } from '@/components/milestone/answerTexts';
 import { sendAsItStands } from '@/components/milestone/readMilestone';
 import { saveInTurn } from '@/components/milestone/saves';
@@ -14,9 +15,9 @@ import { sendMutation } from '@/services/GraphqlClient';
 import { type Failure, gone, type Outcome } from '@/services/outcome';
 
 export type Answer = {
-  /** `Enums.BehaviourStatus` */
+  /** `MilestoneStatus` as the service has it; 0 while nobody has answered */
   status: number;
-  /** The parent's local day as YYYY-MM-DD; empty for "Not yet" */
+  /** The parent's local day as YYYY-MM-DD; empty while the child doesn't show the milestone */
   checkedDate: string;
 };
 
@@ -90,6 +91,6 @@ export function saveAnswer({
 export const onDay =
   (checkedDate: string) =>
   ({ status }: Answer): Answer => {
-    if (status < Enums.BehaviourStatus.SOMETIMES) throw gone(answerTexts.takenBack);
+    if (!isShown(status)) throw gone(answerTexts.takenBack(Enums.BehaviourStatus.CHOICES[statusOf(status)]));
     return { status, checkedDate };
   };

@@ -19,7 +19,7 @@ export type MilestoneItem = {
   readonly ID?: string;
   readonly id?: string;
   readonly text?: string | null;
-  /** `Enums.BehaviourStatus`; 0 or missing while nobody has answered */
+  /** `MilestoneStatus`; 0 or missing while nobody has answered */
   readonly status?: number | null;
   /** `Enums.MilestoneUITabs` 1 to 4 */
   readonly area?: number | null;

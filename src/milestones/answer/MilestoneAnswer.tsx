@@ -43,7 +43,7 @@ export function MilestoneAnswer({
         <UncheckReasonModal
           childId={unchecking.childId}
           behaviourId={unchecking.behaviourId}
-          uncheckOption={Enums.BehaviourStatus.NOT_YET}
+          uncheckOption={unchecking.chosen}
           onClose={change.onUnchecked}
         />
       </QMTitledActionSheet>

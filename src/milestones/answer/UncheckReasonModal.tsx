@@ -4,6 +4,7 @@ import { ImagesFile } from '@/assets/Images';
 import { ButtonPrimary } from '@/components/button/ButtonPrimary';
 import { Touchable } from '@/components/button/Touchable';
 import { TextField } from '@/components/form/TextField';
+import type { MilestoneStatus } from '@/components/milestone/answerMeanings';
 import { dayOfAnswer } from '@/components/milestone/answers';
 import { answerTexts } from '@/components/milestone/answerTexts';
 import { useUnchecking } from '@/components/milestone/useUnchecking';
@@ -21,7 +22,7 @@ type Props = {
   behaviourId: string;
   childId: string;
   /** The status to send. */
-  uncheckOption: number;
+  uncheckOption: MilestoneStatus;
   /** Called once the service has taken the answer back. */
   onClose: () => void;
 };

@@ -1,9 +1,8 @@
 import { Enums } from '@/common/Enums';
+import { isAchieved } from '@/components/milestone/answerMeanings';
 import type { Answer } from '@/components/milestone/answers';
 import { type AreaColors, getMilestoneTabColor, overdueColors } from '@/components/milestone/areas';
 import type { MilestoneItem } from '@/components/milestone/types';
-
-const { FREQUENTLY } = Enums.BehaviourStatus;
 
 export type Counts = {
   total_milestones_count: number;
@@ -45,8 +44,11 @@ export function regroup(checklist: Checklist, answerTo: (milestone: MilestoneIte
   let gain = 0;
   const milestoneData = checklist.milestoneData.map(section => {
     const { data = [], checkedData = [] } = section;
-    const achieved = data.filter(one => answerTo(one)?.status === FREQUENTLY);
-    const takenBack = checkedData.filter(one => (answerTo(one)?.status ?? FREQUENTLY) !== FREQUENTLY);
+    const achieved = data.filter(one => isAchieved(answerTo(one)?.status));
+    const takenBack = checkedData.filter(one => {
+      const answer = answerTo(one);
+      return answer && !isAchieved(answer.status);
+    });
     if (achieved.length + takenBack.length === 0) return section;
     const step = achieved.length - takenBack.length;
     gain += step;

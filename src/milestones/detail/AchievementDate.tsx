@@ -5,6 +5,7 @@ import { Enums } from '@/common/Enums';
 import { buildDateToSQLFmt } from '@/common/utils/dates';
 import { Touchable } from '@/components/button/Touchable';
 import { IconComponent } from '@/components/icon/IconComponent';
+import { isShown } from '@/components/milestone/answerMeanings';
 import { onDay, saveAnswer } from '@/components/milestone/answers';
 import type { MilestoneRecord } from '@/components/milestone/types';
 import { DefaultText } from '@/components/text/DefaultText';
@@ -35,8 +36,8 @@ export function AchievementDate({ childId, record, reload }: Props) {
   // The last day to choose from, while the calendar is open.
   const [today, setToday] = useState('');
   const { status, overdueKind, checkedDate } = record;
-  const isAchieved = (status ?? 0) >= Enums.BehaviourStatus.SOMETIMES;
-  const isPending = !isAchieved && (!overdueKind || overdueKind === OVERDUE_UNCHECKED);
+  const hasDay = isShown(status);
+  const isPending = !hasDay && (!overdueKind || overdueKind === OVERDUE_UNCHECKED);
   const day = checkedDate ? buildDateToSQLFmt(checkedDate) : '';
 
   const changeDay = (chosen: string) =>
@@ -80,7 +81,7 @@ export function AchievementDate({ childId, record, reload }: Props) {
       <DefaultText type={FONT_TYPE.REGULAR} color={textColor}>
         {achievementPrefix(record)}
       </DefaultText>
-      {isAchieved ? (
+      {hasDay ? (
         <Touchable
           onPress={() => setToday(buildDateToSQLFmt(new Date()))}
           accessibilityLabel={`${texts.change}: ${showValidDate(day)}`}

@@ -5,10 +5,6 @@ export const detailTexts = {
   notNow: 'Not now',
   howOften: (firstName: string) => `How often does ${firstName} do this?`,
   date: {
-    achieved: 'Achieved on ',
-    partially: 'Partially achieved on ',
-    achievedLate: 'Achieved late on ',
-    partiallyLate: 'Partially achieved late on ',
     change: 'Change the date',
     notSaved: 'We couldn’t connect, so the date may not have been saved.',
   },

@@ -1,9 +1,9 @@
 import { useOnFocus } from '@/common/useOnFocus';
+import { overdueKindAfter } from '@/components/milestone/answerMeanings';
 import { answers } from '@/components/milestone/answers';
 import { readMilestone } from '@/components/milestone/readMilestone';
 import { readAfterSaves } from '@/components/milestone/saves';
 import type { MilestoneRecord } from '@/components/milestone/types';
-import { overdueKindAfter } from '@/milestones/answer/overdueKindAfter';
 import { unsentNote } from '@/milestones/detail/notes';
 import { showAlert } from '@/platform/alert';
 import { analyticsClient } from '@/services/analyticsClient';

@@ -1,5 +1,5 @@
 import { convertDaysToMonths_Days } from '@/common/utils/dates';
-import { JourneyState } from '@/milestones/journey/JourneyState';
+import { type JourneyState, looks } from '@/milestones/journey/JourneyState';
 import { rangeMapper } from '@/milestones/journey/rangeMapper';
 import { Shapes } from '@/milestones/journey/Shapes';
 import { Colors } from '@/theme/Colors';
@@ -7,14 +7,6 @@ import { FONT_TYPE } from '@/theme/Fonts';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
 
 const { Svg, G, Path, Text } = Shapes;
-const { SOMETIMES, FREQUENTLY, OVERDUE_SOMETIMES, OVERDUE_UNCHECKED, OVERDUE_FREQUENTLY } = JourneyState;
-
-const markerColors: Readonly<Record<number, string>> = {
-  [SOMETIMES]: Colors.journeyStateOrange,
-  [FREQUENTLY]: Colors.themeGreen1,
-  [OVERDUE_SOMETIMES]: Colors.journeyStateOrange,
-  [OVERDUE_FREQUENTLY]: Colors.mileOverdueLabelColor,
-};
 
 /** The drawing keeps room for the marker at both ends; the bar itself stands under the words. */
 const bar = { marginLeft: -12, marginRight: -12 };
@@ -25,16 +17,16 @@ type Props = {
   ageEnd: number;
   /** The child's age in days at the answer */
   actualAge?: number | null;
-  state: number;
+  state: JourneyState;
   /** The width of the words above it */
   room: number;
 };
 
 /** When children usually reach the milestone, and when this child did. */
 export function AgeRangeComponent({ ageStart, ageEnd, actualAge, state, room }: Props) {
-  const color = state === OVERDUE_UNCHECKED ? Colors.mileOverdueLabelColor : Colors.themeGreen1;
-  const markerColor = markerColors[state];
-  const hasMarker = markerColor && typeof actualAge === 'number' && actualAge >= 0;
+  const look = looks[state];
+  const color = look.stage === 'missing' ? Colors.mileOverdueLabelColor : Colors.themeGreen1;
+  const hasMarker = look.isRecorded && typeof actualAge === 'number' && actualAge >= 0;
 
   return (
     <Svg width={Math.min(170, room + 24)} height={54} viewBox="-10 -3 170 54" style={bar}>
@@ -51,7 +43,7 @@ export function AgeRangeComponent({ ageStart, ageEnd, actualAge, state, room }: 
           {`${ageEnd}m`}
         </Text>
       </G>
-      {hasMarker && <Marker ageStart={ageStart} ageEnd={ageEnd} actualAge={actualAge} color={markerColor} />}
+      {hasMarker && <Marker ageStart={ageStart} ageEnd={ageEnd} actualAge={actualAge} color={look.color} />}
     </Svg>
   );
 }

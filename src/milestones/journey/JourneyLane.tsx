@@ -7,8 +7,7 @@ import { AgeRangeComponent } from '@/milestones/journey/AgeRangeComponent';
 import { AgeScaleComponent } from '@/milestones/journey/AgeScaleComponent';
 import type { JourneyRow } from '@/milestones/journey/buildJourney';
 import { JourneyNode } from '@/milestones/journey/JourneyNode';
-import { JourneyState } from '@/milestones/journey/JourneyState';
-import { stateTexts } from '@/milestones/journey/journeyTexts';
+import { looks } from '@/milestones/journey/JourneyState';
 import { connectorPath, type Lane, laneOf } from '@/milestones/journey/lanes';
 import { ROW_HEIGHT } from '@/milestones/journey/mapLayout';
 import { hasNodePicture, NodePicture } from '@/milestones/journey/NodePicture';
@@ -28,6 +27,13 @@ const ROOMY = 390;
 const smallName = { lines: 4, fits: true, size: FONT_SIZE.REGULAR };
 const drawing = { position: 'absolute' } as const;
 
+/** The way down to the next milestone */
+const ways = {
+  ahead: { stroke: Colors.themeGreen, strokeWidth: 1.5, strokeDasharray: '7 7' },
+  missing: { stroke: Colors.mileOverdueLabelColor, strokeWidth: 2.5 },
+  reached: { stroke: Colors.themeGreen, strokeWidth: 2.5 },
+};
+
 type Props = {
   item: JourneyRow;
   top: number;
@@ -42,7 +48,7 @@ export const JourneyLane = memo(function JourneyLane({ item, top, width, onShowD
   const squeeze = Math.min(1, width / ROOMY);
   const center = lane.center * squeeze;
   const place = labelPlace(lane, center, width);
-  const isOverdue = item.state === JourneyState.OVERDUE_UNCHECKED;
+  const { stage } = looks[item.state];
 
   return (
     <Pressable
@@ -58,7 +64,7 @@ export const JourneyLane = memo(function JourneyLane({ item, top, width, onShowD
       <Svg width={WIDTH} height={ROW_HEIGHT} style={drawing}>
         <AgeScaleComponent ageStart={item.ageStart} ageEnd={item.ageEnd} />
         <Path
-          {...connectorLook(item.state)}
+          {...ways[stage]}
           d={connectorPath(lane, item.nextCategoryID)}
           transform={`scale(${squeeze} 1)`}
           fill="none"
@@ -68,7 +74,11 @@ export const JourneyLane = memo(function JourneyLane({ item, top, width, onShowD
       </Svg>
       {hasNodePicture(item) && <NodePicture uri={item.videoUrl} state={item.state} center={center} />}
       <View style={[styles.label, styles[lane.side], place]}>
-        <DefaultText size={FONT_SIZE.SMALL} color={Colors.white} style={[styles.pill, isOverdue && styles.overdue]}>
+        <DefaultText
+          size={FONT_SIZE.SMALL}
+          color={Colors.white}
+          style={[styles.pill, stage === 'missing' && styles.overdue]}
+        >
           {item.category === lane.area ? lane.name : ''}
         </DefaultText>
         <DefaultText
@@ -95,22 +105,7 @@ function onMilestoneClick() {
 }
 
 function describe({ name, state, barScaleAgeMin, barScaleAgeMax }: JourneyRow, lane: Lane): string {
-  return `${name}. ${lane.name}, ${stateTexts[state] ?? ''}. Typical at ${barScaleAgeMin} to ${barScaleAgeMax} months.`;
-}
-
-function connectorLook(state: number) {
-  switch (state) {
-    case JourneyState.OVERDUE_UNCHECKED:
-      return { stroke: Colors.mileOverdueLabelColor, strokeWidth: 2.5 };
-    case JourneyState.SOMETIMES:
-    case JourneyState.FREQUENTLY:
-    case JourneyState.OVERDUE_SOMETIMES:
-    case JourneyState.OVERDUE_FREQUENTLY:
-    case JourneyState.PAST_CHECKED:
-      return { stroke: Colors.themeGreen, strokeWidth: 2.5 };
-    default:
-      return { stroke: Colors.themeGreen, strokeWidth: 1.5, strokeDasharray: '7 7' };
-  }
+  return `${name}. ${lane.name}, ${looks[state].text}. Typical at ${barScaleAgeMin} to ${barScaleAgeMax} months.`;
 }
 
 /** As far from the milestone as on a wide screen, and never beyond the edge. */

@@ -2,8 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
 import type { JourneyRow } from '@/milestones/journey/buildJourney';
-import { badgeColor } from '@/milestones/journey/JourneyNode';
-import { JourneyState } from '@/milestones/journey/JourneyState';
+import { type JourneyState, looks } from '@/milestones/journey/JourneyState';
 import { Picture } from '@/platform/Picture';
 import { Colors } from '@/theme/Colors';
 
@@ -12,16 +11,13 @@ const PICTURE = 13.9;
 const RADIUS = 24;
 const SIGN = 3.9;
 
-const { SOMETIMES, FREQUENTLY, OVERDUE_SOMETIMES, OVERDUE_FREQUENTLY } = JourneyState;
-const recorded: readonly number[] = [SOMETIMES, FREQUENTLY, OVERDUE_SOMETIMES, OVERDUE_FREQUENTLY];
-
 export const hasNodePicture = (item: JourneyRow): item is JourneyRow & { videoUrl: string } =>
-  Boolean(item.videoUrl) && recorded.includes(item.state);
+  Boolean(item.videoUrl) && looks[item.state].isRecorded === true;
 
 /** The family's own video in the place of the badge. */
-export function NodePicture({ uri, state, center }: { uri: string; state: number; center: number }) {
+export function NodePicture({ uri, state, center }: { uri: string; state: JourneyState; center: number }) {
   return (
-    <View style={[styles.ring, { left: center - RING, backgroundColor: badgeColor(state) }]}>
+    <View style={[styles.ring, { left: center - RING, backgroundColor: looks[state].color }]}>
       <View style={styles.window}>
         <Picture source={{ uri }} style={styles.picture} />
       </View>

@@ -1,13 +1,13 @@
 import { StyleSheet } from 'react-native';
 
-import { isOverdue } from '@/milestones/journey/JourneyState';
+import { type JourneyState, looks } from '@/milestones/journey/JourneyState';
 import { RippleAnimation } from '@/milestones/journey/RippleAnimation';
 
 /** The halo behind a milestone that matters most now. */
-export function RippleEffect({ leftSpaceVal, stateVal }: { leftSpaceVal: number; stateVal: number }) {
+export function RippleEffect({ leftSpaceVal, stateVal }: { leftSpaceVal: number; stateVal: JourneyState }) {
   return (
     <RippleAnimation
-      animationViewStyles={[styles.halo, isOverdue(stateVal) && styles.overdue, { left: leftSpaceVal }]}
+      animationViewStyles={[styles.halo, looks[stateVal].isLate && styles.overdue, { left: leftSpaceVal }]}
     />
   );
 }

@@ -24,6 +24,7 @@ test.each([
   [{ overdueKind: 3, currentBehaviourStatus: 1 }, 6],
   [{ overdueKind: 0, currentBehaviourStatus: 3 }, 3],
   [{ overdueKind: 0, currentBehaviourStatus: 0 }, 1],
+  [{ overdueKind: 0, currentBehaviourStatus: 99 }, 1],
   [{}, 1],
 ])('the state of %o is %i', (given, state) => {
   expect(getMileStatus(milestone(given))).toBe(state);

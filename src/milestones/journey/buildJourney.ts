@@ -1,5 +1,6 @@
 import { Enums } from '@/common/Enums';
-import { JourneyState } from '@/milestones/journey/JourneyState';
+import { statusShown } from '@/components/milestone/answerMeanings';
+import { answerStates, JourneyState, looks } from '@/milestones/journey/JourneyState';
 import type { MilestoneAgeGroup } from '@/store/ageGroupModel';
 
 /** One milestone as the journey request answers it; all ages are in days. */
@@ -37,8 +38,7 @@ export type JourneyReply = {
 export type JourneyRow = {
   id: string;
   name: string;
-  /** `JourneyState` */
-  state: number;
+  state: JourneyState;
   category: number;
   /** The area of the next row; none after the last one */
   nextCategoryID: number | null;
@@ -67,10 +67,10 @@ export type Journey = {
 const MONTH = 30;
 const toMonths = (days: number) => Math.trunc(days / MONTH);
 
-export function getMileStatus({ isPastChecked, overdueKind, currentBehaviourStatus }: JourneyMilestone): number {
+export function getMileStatus({ isPastChecked, overdueKind, currentBehaviourStatus }: JourneyMilestone): JourneyState {
   if (isPastChecked) return JourneyState.PAST_CHECKED;
-  if (overdueKind) return overdueKind + JourneyState.FREQUENTLY;
-  return currentBehaviourStatus || JourneyState.NOTYET;
+  const { inTime, late } = answerStates[statusShown({ status: currentBehaviourStatus, overdueKind })];
+  return overdueKind ? late : inTime;
 }
 
 /** The rows of the map, and what is drawn over them. */
@@ -106,6 +106,6 @@ export function buildJourney(reply: JourneyReply, brackets: readonly MilestoneAg
     layoutIdxArr: brackets
       .map(bracket => ({ mileIdx: all.findIndex(isIn(bracket)), ageGroupVal: bracket.ageGroup }))
       .filter(({ mileIdx }) => mileIdx >= 0),
-    hasOverDues: rows.some(({ state }) => state === JourneyState.OVERDUE_UNCHECKED),
+    hasOverDues: rows.some(({ state }) => looks[state].stage === 'missing'),
   };
 }

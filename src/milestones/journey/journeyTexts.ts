@@ -1,5 +1,3 @@
-import { JourneyState } from '@/milestones/journey/JourneyState';
-
 /** What the journey says. */
 export const journeyTexts = {
   loading: 'Your Journey Map will finish loading momentarily...',
@@ -13,14 +11,3 @@ export const journeyTexts = {
   mchat: 'MCHAT',
   overdue: 'Overdue Milestones',
 } as const;
-
-/** What the colours of the map say. */
-export const stateTexts: Readonly<Record<number, string>> = {
-  [JourneyState.NOTYET]: 'Not yet',
-  [JourneyState.SOMETIMES]: 'Sometimes',
-  [JourneyState.FREQUENTLY]: 'Frequently',
-  [JourneyState.OVERDUE_SOMETIMES]: 'Overdue, sometimes',
-  [JourneyState.OVERDUE_UNCHECKED]: 'Overdue',
-  [JourneyState.OVERDUE_FREQUENTLY]: 'Frequently, reached late',
-  [JourneyState.PAST_CHECKED]: 'Reached',
-};

@@ -1,9 +1,8 @@
 import { Enums } from '@/common/Enums';
+import { isAchieved, isShown, overdueKindAfter } from '@/components/milestone/answerMeanings';
 import type { Answer } from '@/components/milestone/answers';
-import { overdueKindAfter } from '@/milestones/answer/overdueKindAfter';
 import type { JourneyMilestone, JourneyReply } from '@/milestones/journey/buildJourney';
 
-const { SOMETIMES, FREQUENTLY } = Enums.BehaviourStatus;
 const { NOT_AVAILABLE, OVERDUE_UNCHECKED } = Enums.BehaviourOverdueStatus;
 
 /** What the parent has said since the journey was asked for moves milestones across the line at the child's age. */
@@ -14,7 +13,7 @@ export function withAnswers(
   const answered = (milestone: JourneyMilestone): JourneyMilestone => {
     const status = answerTo(milestone)?.status;
     if (!status) return milestone;
-    const isPastChecked = milestone.isPastChecked && status === FREQUENTLY;
+    const isPastChecked = milestone.isPastChecked && isAchieved(status);
     // What is taken back from before the family joined is overdue by now.
     const former = milestone.isPastChecked && !isPastChecked ? OVERDUE_UNCHECKED : milestone.overdueKind;
     return {
@@ -24,8 +23,8 @@ export function withAnswers(
       overdueKind: overdueKindAfter(status, former),
     };
   };
-  const isBehind = ({ currentBehaviourStatus = 0, overdueKind = NOT_AVAILABLE }: JourneyMilestone) =>
-    currentBehaviourStatus >= SOMETIMES || overdueKind !== NOT_AVAILABLE;
+  const isBehind = ({ currentBehaviourStatus, overdueKind = NOT_AVAILABLE }: JourneyMilestone) =>
+    isShown(currentBehaviourStatus) || overdueKind !== NOT_AVAILABLE;
 
   const behind = reply.notUncheckedMilestone.map(answered);
   const ahead = reply.uncheckedMilestones.map(answered);

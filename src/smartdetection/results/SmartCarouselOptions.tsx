@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Enums } from '@/common/Enums';
 import { Touchable } from '@/components/button/Touchable';
 import { QMActionSheet } from '@/components/sheet/QMActionSheet';
+import { confirmingChoices, type MilestoneStatus } from '@/components/milestone/answerMeanings';
 import { DefaultText } from '@/components/text/DefaultText';
 import { UnsureAboutResults } from '@/smartdetection/results/UnsureAboutResults';
 import { smartTexts } from '@/smartdetection/smartTexts';
@@ -11,13 +12,12 @@ import { useStoreState } from '@/store/hooks';
 import { Colors } from '@/theme/Colors';
 
 const texts = smartTexts.confirm;
-const { CHOICE_LIST, NOT_YET } = Enums.BehaviourStatus;
 
 type Props = {
   /** The milestone, for screen readers. */
   name: string;
   selectedOption?: number | null;
-  setSelectedOption: (status: number) => void;
+  setSelectedOption: (status: MilestoneStatus) => void;
 };
 
 /** How often the child shows what was seen, and a way to doubt it. */
@@ -31,7 +31,7 @@ export function SmartCarouselOptions({ name, selectedOption, setSelectedOption }
     <View style={styles.block}>
       <DefaultText>{texts.question(isBoy)}</DefaultText>
       <View role="radiogroup" aria-label={`${texts.question(isBoy)} ${name}`} style={styles.row}>
-        {CHOICE_LIST.filter(({ value }) => value !== NOT_YET).map(({ label, value }) => {
+        {confirmingChoices.map(({ label, value }) => {
           const isChosen = value === selectedOption;
           return (
             <Touchable

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Enums } from '@/common/Enums';
 import { buildDateToSQLFmt } from '@/common/utils/dates';
 import { VideoThumbnail } from '@/components/media/VideoThumbnail';
+import { isShown, type MilestoneStatus } from '@/components/milestone/answerMeanings';
 import { answers, checklistId, saveAnswer } from '@/components/milestone/answers';
 import { answerTexts } from '@/components/milestone/answerTexts';
 import { DefaultText } from '@/components/text/DefaultText';
@@ -24,7 +25,7 @@ type Props = {
 };
 
 const texts = smartTexts.confirm;
-const { NOT_YET, CHOICES } = Enums.BehaviourStatus;
+const { CHOICES } = Enums.BehaviourStatus;
 const nothing = {};
 
 /** One milestone with the video in which it was seen. */
@@ -36,7 +37,7 @@ export function SmartMilestoneCarouselCards({ item, hasHighLightReel, onConfirme
   const given = answers.useValue({ childId, id: checklistId(behaviourId) }, behaviour ?? nothing);
   const [seen] = item.uploadBehaviourFileUrls?.filter(upload => upload != null) ?? [];
 
-  const confirm = (status: number) => {
+  const confirm = (status: MilestoneStatus) => {
     const today = buildDateToSQLFmt(new Date());
     void saveAnswer({
       childId,
@@ -45,7 +46,7 @@ export function SmartMilestoneCarouselCards({ item, hasHighLightReel, onConfirme
       day: today,
       mutation: saveBehaviourResponseMutation,
       // What somebody else has answered meanwhile stands; the parent's own answer can be put right.
-      adapt: standing => (!given && standing.status > NOT_YET ? standing : { status, checkedDate: today }),
+      adapt: standing => (!given && isShown(standing.status) ? standing : { status, checkedDate: today }),
       onSaved: stored => {
         onConfirmed(behaviourId);
         if (stored.status !== status) showAlert(texts.isAnswered(name, CHOICES[stored.status] ?? ''));

@@ -6,6 +6,7 @@ import { Touchable } from '@/components/button/Touchable';
 import { ImageComponent } from '@/components/media/ImageComponent';
 import { useVideoStill } from '@/components/media/useVideoStill';
 import { VideoThumbnail } from '@/components/media/VideoThumbnail';
+import { isAchieved } from '@/components/milestone/answerMeanings';
 import type { AreaColors } from '@/components/milestone/areas';
 import { deleteMedia } from '@/components/milestone/deleteMedia';
 import { FullScreenImage } from '@/components/viewer/FullScreenImage';
@@ -50,11 +51,11 @@ export function MilestoneMedia({ data, color, answer, reload }: Props) {
   const own = data.userUploadedMediaUrl;
   const still = useVideoStill(own?.has_file && own.file_kind !== IMAGE ? own.file_url : '', own?.video_thumbnail);
 
-  const isAchieved = answer.status === Enums.BehaviourStatus.FREQUENTLY;
-  if (isAchieved && !data.videoUploadOption) return null;
-  if (isAchieved && !own?.has_file) return <MilestoneVideoPicker milestoneId={data.id} childId={answer.childId} />;
+  const isDone = isAchieved(answer.status);
+  if (isDone && !data.videoUploadOption) return null;
+  if (isDone && !own?.has_file) return <MilestoneVideoPicker milestoneId={data.id} childId={answer.childId} />;
 
-  const shown = isAchieved
+  const shown = isDone
     ? { kind: own.file_kind, url: own.file_url, videoThumbnail: still }
     : { kind: data.fileKind, url: data.fileUrl, videoThumbnail: undefined };
   if (!shown.kind) return null;
@@ -88,7 +89,7 @@ export function MilestoneMedia({ data, color, answer, reload }: Props) {
         open={isOpen}
         images={[shown]}
         onClose={() => setOpen(false)}
-        showDeleteShare={isAchieved}
+        showDeleteShare={isDone}
         onShareMedia={onShare}
         onShowDeleteAlert={() => void onDelete()}
       />

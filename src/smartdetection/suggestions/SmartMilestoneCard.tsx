@@ -6,6 +6,7 @@ import { Enums } from '@/common/Enums';
 import { getTabColor } from '@/common/getTabColor';
 import { Touchable } from '@/components/button/Touchable';
 import { ChevronIcon } from '@/components/icon/ChevronIcon';
+import { isAchieved, isShown } from '@/components/milestone/answerMeanings';
 import { areaName } from '@/components/milestone/areas';
 import { MilestoneOption } from '@/components/milestone/MilestoneOption';
 import { DefaultText } from '@/components/text/DefaultText';
@@ -22,8 +23,6 @@ import { useSmartAnswer } from '@/smartdetection/suggestions/useSmartAnswer';
 import type { Suggestion } from '@/smartdetection/types';
 import { Colors } from '@/theme/Colors';
 
-const { SOMETIMES, FREQUENTLY } = Enums.BehaviourStatus;
-
 type Props = {
   data: Suggestion;
   /** Of what the card lies on. */
@@ -35,8 +34,8 @@ type Props = {
 export function SmartMilestoneCard({ data, backColor, reload }: Props) {
   const answer = useSmartAnswer(data, reload);
   const { status, day } = answer;
-  const isAchieved = status === FREQUENTLY;
-  const needsNothing = isAchieved && (!data.videoUploadOption || data.userUploadedMediaUrl?.has_file === true);
+  const isDone = isAchieved(status);
+  const needsNothing = isDone && (!data.videoUploadOption || data.userUploadedMediaUrl?.has_file === true);
   const [isFolded, setFolded] = useState(needsNothing);
   const [isFlipped, setFlipped] = useState(false);
   const pale = getTabColor(areaName(data.area));
@@ -64,12 +63,12 @@ export function SmartMilestoneCard({ data, backColor, reload }: Props) {
   const corner = data.info ? (
     <MilestoneInfoIcon isFlipped={isFlipped} setIsFlipped={setFlipped} backColor={backColor} />
   ) : null;
-  const hasMedia = isAchieved ? data.videoUploadOption : data.fileKind;
-  const hasTip = !isAchieved && Boolean(data.tip || data.relatedActivity);
+  const hasMedia = isDone ? data.videoUploadOption : data.fileKind;
+  const hasTip = !isDone && Boolean(data.tip || data.relatedActivity);
   const foot = (
     <>
-      {status >= SOMETIMES && (
-        <MilestoneCompletedDate day={day} onChange={answer.changeDay} showCompleteText={isAchieved} hasTip={hasTip} />
+      {isShown(status) && (
+        <MilestoneCompletedDate day={day} onChange={answer.changeDay} showCompleteText={isDone} hasTip={hasTip} />
       )}
       {hasTip && <MilestoneTip data={data} />}
     </>
@@ -99,11 +98,11 @@ export function SmartMilestoneCard({ data, backColor, reload }: Props) {
                   selectedOption={status}
                   color={color}
                   buttonStyle={styles.option}
-                  celebrates={[FREQUENTLY]}
+                  celebrates={isAchieved}
                 />
               </View>
             )}
-            {isAchieved && data.videoUploadOption && !data.userUploadedMediaUrl?.has_file && <RandomHelpText />}
+            {isDone && data.videoUploadOption && !data.userUploadedMediaUrl?.has_file && <RandomHelpText />}
             {foot}
             {corner}
           </>

@@ -6,6 +6,7 @@ import { buildDateToSQLFmt } from '@/common/utils/dates';
 import { ButtonPrimary } from '@/components/button/ButtonPrimary';
 import { Touchable } from '@/components/button/Touchable';
 import { TextField } from '@/components/form/TextField';
+import { isShown, type MilestoneStatus } from '@/components/milestone/answerMeanings';
 import { useUnchecking } from '@/components/milestone/useUnchecking';
 import { QMActionSheet } from '@/components/sheet/QMActionSheet';
 import { DefaultText } from '@/components/text/DefaultText';
@@ -24,7 +25,7 @@ const { NOT_YET, CHOICES } = Enums.BehaviourStatus;
 type Milestone = { behaviourId: string; childId: string; onClose: () => void };
 
 /** Opens while an achieved milestone is to be taken back to `uncheckOption`. */
-export function UncheckSheet({ uncheckOption, ...milestone }: Milestone & { uncheckOption?: number }) {
+export function UncheckSheet({ uncheckOption, ...milestone }: Milestone & { uncheckOption?: MilestoneStatus }) {
   return (
     <QMActionSheet open={uncheckOption !== undefined} onClose={milestone.onClose} accessibilityLabel={texts.title}>
       <UncheckReasonModal uncheckOption={uncheckOption ?? NOT_YET} {...milestone} />
@@ -32,13 +33,18 @@ export function UncheckSheet({ uncheckOption, ...milestone }: Milestone & { unch
   );
 }
 
-function UncheckReasonModal({ behaviourId, childId, uncheckOption, onClose }: Milestone & { uncheckOption: number }) {
+function UncheckReasonModal({
+  behaviourId,
+  childId,
+  uncheckOption,
+  onClose,
+}: Milestone & { uncheckOption: MilestoneStatus }) {
   const { isMistake, setMistake, note, setNote, isReady, submit, busy } = useUnchecking({
     behaviourId,
     childId,
     answerOn: now => {
       const day = buildDateToSQLFmt(now);
-      return { answer: { status: uncheckOption, checkedDate: uncheckOption === NOT_YET ? '' : day }, day };
+      return { answer: { status: uncheckOption, checkedDate: isShown(uncheckOption) ? day : '' }, day };
     },
     onSaved: reason => {
       if (reason.isMistake) analyticsClient.track('Checked off by mistake', { type: 'Click' });
@@ -52,7 +58,7 @@ function UncheckReasonModal({ behaviourId, childId, uncheckOption, onClose }: Mi
         {texts.title}
       </DefaultText>
       <DefaultText type={FONT_TYPE.REGULAR} style={styles.text}>
-        {texts.switching(CHOICES[uncheckOption] ?? '')}
+        {texts.switching(CHOICES[uncheckOption])}
       </DefaultText>
       <DefaultText type={FONT_TYPE.ITALIC} color={Colors.textCol} style={styles.text}>
         {texts.whoReadsIt}

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { Enums } from '@/common/Enums';
 import { buildDateToSQLFmt } from '@/common/utils/dates';
+import { isAchieved, isShown, type MilestoneStatus } from '@/components/milestone/answerMeanings';
 import { answers, onDay, saveAnswer } from '@/components/milestone/answers';
 import { answerTexts } from '@/components/milestone/answerTexts';
 import saveBehaviourResponseMutation from '@/milestones/operations/__generated__/MilestoneAPIsUploadBehaviourResponseMutation.graphql';
@@ -11,7 +12,7 @@ import { reasonOf } from '@/services/outcome';
 import type { Suggestion } from '@/smartdetection/types';
 import { useStoreState } from '@/store/hooks';
 
-const { FREQUENTLY, NOT_YET, CHOICES } = Enums.BehaviourStatus;
+const { CHOICES } = Enums.BehaviourStatus;
 
 /** What the parent says of a suggested milestone. Each answer is saved at once; what is achieved needs a reason to go. */
 export function useSmartAnswer(data: Suggestion, reload: () => void) {
@@ -20,13 +21,13 @@ export function useSmartAnswer(data: Suggestion, reload: () => void) {
   const status = given?.status ?? data.status ?? 0;
   const day = given?.checkedDate ?? (data.checkedDate ? buildDateToSQLFmt(data.checkedDate) : '');
   /** The answer that waits for a reason. */
-  const [unchecking, setUnchecking] = useState<number>();
+  const [unchecking, setUnchecking] = useState<MilestoneStatus>();
 
   const save = (chosen: number, checkedDate: string, adapt?: ReturnType<typeof onDay>) =>
     void saveAnswer({
       childId,
       behaviourId: data.id,
-      answer: { status: chosen, checkedDate: chosen === NOT_YET ? '' : checkedDate },
+      answer: { status: chosen, checkedDate: isShown(chosen) ? checkedDate : '' },
       day: checkedDate,
       adapt,
       mutation: saveBehaviourResponseMutation,
@@ -47,8 +48,8 @@ export function useSmartAnswer(data: Suggestion, reload: () => void) {
     childId,
     status,
     day,
-    choose: (chosen: number) =>
-      status === FREQUENTLY ? setUnchecking(chosen) : save(chosen, buildDateToSQLFmt(new Date())),
+    choose: (chosen: MilestoneStatus) =>
+      isAchieved(status) ? setUnchecking(chosen) : save(chosen, buildDateToSQLFmt(new Date())),
     changeDay: (chosen: string) => save(status, chosen, onDay(chosen)),
     unchecking,
     closeUnchecking: () => setUnchecking(undefined),

@@ -111,6 +111,7 @@ const expo = {
     getPermissionsAsync: readPermission('notifications'),
     requestPermissionsAsync: requestPermission('notifications'),
   },
+  ExpoNotificationPresenter: notifications.ExpoNotificationPresenter,
   ExpoNotificationScheduler: notifications.ExpoNotificationScheduler,
   ExpoNotificationsEmitter: notifications.ExpoNotificationsEmitter,
   ExpoNotificationsHandlerModule: notifications.ExpoNotificationsHandlerModule,

@@ -57,6 +57,9 @@ module.exports = {
       return identifier;
     },
   },
+  ExpoNotificationPresenter: {
+    dismissAllNotificationsAsync: async () => void (shade.length = 0),
+  },
   ExpoNotificationsEmitter: {
     ...listenTo(emitter),
     getLastNotificationResponse: () => openedBy ?? null,
