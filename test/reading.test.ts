@@ -4,8 +4,8 @@ import { expect, test } from 'vitest';
 import { button, openApp, type RunningApp } from './app';
 
 const article = (page: Page, name: RegExp) => button(page, name);
-const answer = ({ backend }: RunningApp, operation: string, messages: string[]) =>
-  backend.backend.control.answers.push({ operation, give: 'errors', messages });
+const answer = ({ control }: RunningApp, operation: string, messages: string[]) =>
+  control.answers.push({ operation, give: 'errors', messages });
 
 test('an article is kept and marked as read, everywhere, unless the service refuses', async () => {
   const app = await openApp({ signedIn: true, stored: { deepLink: 'ArticleNavigation' } });
