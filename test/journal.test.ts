@@ -140,6 +140,7 @@ test('a save that got stuck at its files is taken up where it stopped', async ()
   expect(written(app)).toEqual([{ child: 'Linnea', description: 'Two at once.', files: 1 }]);
   expect(sent('createJournal')).toHaveLength(1);
 
+  await page.getByText('Two at once.').first().waitFor();
   await options(page).click();
   await button(page, 'Edit Post').click();
   await button(page, 'Remove video 2').waitFor();
@@ -404,6 +405,7 @@ test('an entry that is changed while its photo is on its way keeps it, once', as
   await expect.poll(() => sent('createJournal')).toHaveLength(1);
   await button(page, 'Back').click();
   await page.getByText('New photos and videos are being sent…').waitFor();
+  await page.getByText('On the slide.').first().waitFor();
   await options(page).click();
   await button(page, 'Edit Post').click();
   await button(page, 'Remove photo 1').click();
@@ -412,8 +414,7 @@ test('an entry that is changed while its photo is on its way keeps it, once', as
   await note(page).fill('On the big slide.');
   await button(page, 'Update Journal').click();
   await expect.poll(() => sent('updateJournal')).toHaveLength(1);
-  const change = app.received.findLast(({ fields }) => fields?.includes('updateJournal'));
-  expect(change?.variables).toMatchObject({ input: { hasFile: true, fileUploadData: [] } });
+  expect(sent('updateJournal')[0].variables).toMatchObject({ input: { hasFile: true, fileUploadData: [] } });
   await expect.poll(() => written(app), { timeout: 10_000 }).toMatchObject([{ files: 1 }]);
   expect(written(app)).toMatchObject([{ description: 'On the big slide.' }]);
 });
