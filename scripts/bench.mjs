@@ -6,6 +6,7 @@ import { launch, newPhone, open } from './bench/browser.mjs';
 import { buildFloor, floorDist } from './bench/floor.mjs';
 import { buildFormer } from './bench/former.mjs';
 import { measureList, measurePresses } from './bench/lists.mjs';
+import { notMemoised } from './bench/memoised.mjs';
 import { bin, buildForBrowser, exportFor, filesBelow, generate, install, once, root, run } from './tools.mjs';
 
 // npm run bench                 the app as it is
@@ -40,6 +41,9 @@ await exportFor('android', android);
 const sizeOf = path => megabytes(filesBelow(join(android, path)).reduce((sum, file) => sum + statSync(file).size, 0));
 console.log(`\nThe phone gets ${sizeOf('_expo')} of code, and ${sizeOf('assets')} of pictures, fonts and films.`);
 rmSync(android, { recursive: true, force: true });
+
+console.log(`\nReact’s compiler passes over these, so what they hand on is new each time, and drawn again:\n`);
+console.log(notMemoised().join('\n'));
 
 // ---- In a browser: all builds come from the same kind of server, so that only what they bring differs.
 

@@ -53,11 +53,12 @@ export async function once(name, paths, work, version = '') {
 
 export const install = () => once('install', ['package-lock.json'], () => run('npm', ['ci']));
 
-/** What the code is made from: the operations' types and texts, and the pictures. */
+/** What the code is made from: the operations' types and texts, the pictures and the phones' fonts. */
 export async function generate() {
   await Promise.all([
     run(bin('relay-compiler'), [], { quiet: true }),
     run('node', ['scripts/drawings.mjs'], { quiet: true }),
+    run('node', ['scripts/fonts.mjs'], { quiet: true }),
   ]);
 }
 

@@ -194,7 +194,7 @@ test('an invited caregiver says who they are to the child, at the second try', a
   const ruth = state.users.find(({ firstName }) => firstName === 'Ruth')!;
   control.answers.push({ operation: 'invitation', give: 'errors' });
   await page.reload();
-  await button(page, 'Try Again').click();
+  await button(page, 'Try again').click();
   await page.getByText('You were invited by Maya Lindqvist as a caregiver for Ella Lindqvist.').waitFor();
   expect(await button(page, 'Save & Continue').isDisabled()).toBe(true);
   await choose(page, 'Your Relation to the child', 'Family Friend');

@@ -9,7 +9,9 @@ import { buildPhoneFloor, phoneFloor } from './floor.mjs';
  * What the app makes an Android phone do. Modules, views and components are counted; the engine's time is only worth
  * something beside that of the empty home, measured in the same run.
  */
-const RUNS = 7;
+const RUNS = 20;
+/** In microseconds, between two looks at what the engine does. */
+const INTERVAL = 200;
 const CHILD = 'Ella';
 const OTHER_CHILD = 'Noah';
 
@@ -20,48 +22,46 @@ async function timeOf(work: () => Promise<{ end: number }>): Promise<number> {
   const session = new Session();
   session.connect();
   await session.post('Profiler.enable');
-  await session.post('Profiler.setSamplingInterval', { interval: 200 });
+  await session.post('Profiler.setSamplingInterval', { interval: INTERVAL });
   await session.post('Profiler.start');
   const { end } = await work();
   const { profile } = await session.post('Profiler.stop');
   session.disconnect();
 
   const ofApp = new Set<number>();
-  // A node comes before those that it has called.
+  // A node comes before those that it has called: what the language has built in counts for the app, not the stand-ins for
+  // what is native, nor the gauge.
   for (const { id, callFrame, children = [] } of profile.nodes) {
     if (callFrame.url.endsWith('app.js')) ofApp.add(id);
+    else if (callFrame.url) ofApp.delete(id);
     if (ofApp.has(id)) children.forEach(child => ofApp.add(child));
   }
   let now = profile.startTime;
   let sum = 0;
   profile.samples!.forEach((id, index) => {
-    now += profile.timeDeltas![index];
-    if (now <= end && ofApp.has(id)) sum += profile.timeDeltas![index];
+    const passed = profile.timeDeltas![index];
+    now += passed;
+    // In a longer pause the computer was busy with something else.
+    if (now <= end && ofApp.has(id)) sum += Math.min(passed, 2 * INTERVAL);
   });
   return sum;
 }
 
-const median = (numbers: number[]) => numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)];
-
 /** A start of a phone that knows its parent, until the child's name stands. */
-async function measureStart(phone: Phone, kept: ReturnType<Phone['remember']>, bundle?: string) {
+async function measureStart(phone: Phone, kept: ReturnType<Phone['remember']>, bundle?: string): Promise<Start> {
   let reached: Pick<Start, 'modules' | 'views'> | undefined;
-  const times: number[] = [];
-  for (let run = 0; run < RUNS; run++) {
-    const time = await timeOf(async () => {
-      let end = 0;
-      const prepare = ({ gauge }: Phone) =>
-        gauge.until(CHILD, counted => {
-          reached = counted;
-          end = Number(process.hrtime.bigint() / 1000n);
-        });
-      await phone.start({ kept, bundle, prepare });
-      return { end };
-    });
-    times.push(time / 1000);
-  }
+  const time = await timeOf(async () => {
+    let end = 0;
+    const prepare = ({ gauge }: Phone) =>
+      gauge.until(CHILD, counted => {
+        reached = counted;
+        end = Number(process.hrtime.bigint() / 1000n);
+      });
+    await phone.start({ kept, bundle, prepare });
+    return { end };
+  });
   if (!reached) throw new Error(`${CHILD} hasn’t appeared.`);
-  return { ...reached, ms: median(times) };
+  return { ...reached, ms: time / 1000 };
 }
 
 async function drawnBy(phone: Phone, act: () => Promise<void>) {
@@ -82,15 +82,20 @@ const phone = await Phone.open('android');
 await phone.logIn();
 await phone.expect(CHILD);
 const kept = phone.remember();
-const starts = {
-  'empty home': await measureStart(phone, kept, phoneFloor),
-  'the app': await measureStart(phone, kept),
-};
+const apps = { 'empty home': phoneFloor, 'the app': undefined };
+const quickest: Record<string, Start> = {};
+// In turns, and the quickest counts: whatever else the computer does can only add to it.
+for (let run = 0; run < RUNS; run++) {
+  for (const [name, bundle] of Object.entries(apps)) {
+    const start = await measureStart(phone, kept, bundle);
+    if (!(quickest[name]?.ms <= start.ms)) quickest[name] = start;
+  }
+}
 console.log('\nAn Android phone, signed in, until the child’s name stands:\n');
-for (const [name, { modules, views, ms }] of Object.entries(starts)) {
-  const share = (ms / starts['empty home'].ms).toFixed(2);
+for (const [name, { modules, views, ms }] of Object.entries(quickest)) {
+  const share = (ms / quickest['empty home'].ms).toFixed(2);
   console.log(
-    `${name.padEnd(11)} ${String(modules).padStart(5)} modules, ${views} views, ${ms.toFixed(0)} ms (${share})`,
+    `${name.padEnd(11)} ${String(modules).padStart(5)} modules, ${views} views, ${ms.toFixed(0)} ms of the engine’s time, ${share} times the empty home’s`,
   );
 }
 
@@ -99,6 +104,8 @@ const { gauge } = phone;
 const steps: Record<string, () => Promise<void>> = {
   'opening the activities': () => phone.press('Activities', { role: 'tab' }),
   'opening the milestones': () => phone.press('Milestones', { role: 'tab' }),
+  'the activities again': () => phone.press('Activities', { role: 'tab' }),
+  'the milestones again': () => phone.press('Milestones', { role: 'tab' }),
   'an answer': () => phone.press('Sometimes'),
   'a change of child': async () => {
     await phone.press('Home', { role: 'tab' });

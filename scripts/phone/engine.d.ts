@@ -11,3 +11,4 @@ declare class TextEncoder {
 
 declare function queueMicrotask(task: () => void): void;
 declare function setTimeout(task: (nothing?: undefined) => void, delay?: number): number;
+declare function requestIdleCallback(task: () => void): number;

@@ -40,7 +40,7 @@ export function App() {
       analyticsClient.start();
     }
     preparePush(pushChannel);
-    LogBox.ignoreAllLogs();
+    if (__DEV__) LogBox.ignoreAllLogs();
     checkVersion().then(
       answer => answer.isNeeded && setUpdateDetails(answer),
       () => undefined,

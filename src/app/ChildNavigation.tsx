@@ -75,7 +75,8 @@ export function ChildNavigation({ route }: ScreenProps<RootRoutes, 'Child'>) {
         name="Dashboard"
         component={DashborardTabNavigation}
         initialParams={{ authHandler }}
-        options={({ route: own }) => navOptions(own, true, false, '')}
+        // Its tabs bring a header along.
+        options={({ route: own }) => navOptions(own, false, false, '')}
       />
       <Stack.Group screenLayout={aboveSystemBar}>
         <Stack.Screen name="AddChild" component={AddOrEditChild} initialParams={noChild} options={childFormOptions} />

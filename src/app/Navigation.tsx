@@ -1,6 +1,5 @@
-import { StatusBar } from 'expo-status-bar';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StatusBar, StyleSheet, View } from 'react-native';
 
 import { headStart } from '@/app/headStart';
 import currentUserQuery from '@/app/operations/__generated__/AuthenticatedNavigationQuery.graphql';
@@ -75,7 +74,7 @@ export function Navigation({ isSignedIn }: Props) {
 
   return (
     <View style={styles.fill}>
-      <StatusBar style={isDarkStatusBar ? 'light' : 'dark'} />
+      <StatusBar barStyle={isDarkStatusBar ? 'light-content' : 'dark-content'} />
       <Sides session={session} authHandler={authHandler} appStatus={appStatus} />
       {showLoader && <Loader />}
       <Covers />

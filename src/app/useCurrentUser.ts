@@ -15,6 +15,7 @@ import { closeDialogs } from '@/platform/openDialogs';
 import { fetchQuery, mutate } from '@/services/GraphqlClient';
 import { failureOf } from '@/services/outcome';
 import { claimUnsent, mayLogOut } from '@/services/unsent';
+import { userOf } from '@/services/userOf';
 import { duePrompts } from '@/store/duePrompts';
 import { useStoreActions, useStoreState } from '@/store/hooks';
 import { useLoadChildren, useRestoreChild } from '@/store/selectedChild';
@@ -43,11 +44,12 @@ export function useCurrentUser(authHandler: AuthHandler): CurrentUser | null {
   const loadChildren = useLoadChildren();
   const hasSeenHome = useStoreState(state => state.allChild !== null);
 
-  const receive = (loaded: CurrentUser) => {
+  const receive = async (loaded: CurrentUser) => {
     setCurrentUser(loaded);
-    setUser(loaded);
     introduceUser(loaded);
-    restoreChild().catch(error => showAlert('Error while loading', String(error)));
+    // First, or the home would be drawn once without the child and once more with it.
+    await restoreChild().catch(error => showAlert('Error while loading', String(error)));
+    setUser(loaded);
     const { NONE, NO_ACTIVATION } = Enums.UserAuthenticationMethods;
     const method = loaded.authentication_method;
     if (method === NONE || method === NO_ACTIVATION) setDuePrompts(duePrompts(loaded));
@@ -72,13 +74,12 @@ export function useCurrentUser(authHandler: AuthHandler): CurrentUser | null {
     const request = ++requests.current.asked;
     showLoader(true);
     try {
-      const { me } = await fetchQuery<AuthenticatedNavigationQuery>(currentUserQuery);
-      const loaded: CurrentUser | null = me ? JSON.parse(me) : null;
+      const loaded = userOf(await fetchQuery<AuthenticatedNavigationQuery>(currentUserQuery));
       if (loaded) await claimUnsent(loaded.id);
       if (request < requests.current.answered) return;
       requests.current.answered = request;
       showLoader(false);
-      if (loaded) receive(loaded);
+      if (loaded) await receive(loaded);
       else endSession();
     } catch (error) {
       if (request < requests.current.asked) return;

@@ -5,9 +5,9 @@ import { tellLostFiles } from '@/services/unsentFiles';
 
 /** Whoever closed the app in the middle of an upload is told, and finds again what it has left. */
 export function useLostFiles(isSignedIn: boolean): void {
-  useEffect(() => void tidyFiles(), []);
-
   useEffect(() => {
-    if (isSignedIn) void tellLostFiles().catch(console.error);
+    if (!isSignedIn) return;
+    void tidyFiles();
+    void tellLostFiles().catch(console.error);
   }, [isSignedIn]);
 }

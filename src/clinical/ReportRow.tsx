@@ -1,15 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/button/Touchable';
-import { IconComponent } from '@/components/icon/IconComponent';
 import { ClinicalStyles } from '@/components/screening/ClinicalStyles';
+import { ResultMark } from '@/components/screening/ResultMark';
 import type { ReportItem } from '@/components/screening/screeningWindow';
+import { verdictText } from '@/components/screening/verdictText';
 import { DefaultText } from '@/components/text/DefaultText';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
-import { FONT_SIZE, IconType } from '@/theme/StyleMetrics';
-
-const verdicts = { true: 'Discuss with pediatrician', false: 'Appears to meet expectation' };
+import { FONT_SIZE } from '@/theme/StyleMetrics';
 
 /** One age. Where there is a result, it opens the report. */
 export function ReportRow({ item, onPress }: { item: ReportItem; onPress: () => void }) {
@@ -22,32 +21,21 @@ export function ReportRow({ item, onPress }: { item: ReportItem; onPress: () => 
       disabled={!hasResult}
       onPress={onPress}
       accessibilityRole={hasResult ? 'button' : 'text'}
-      accessibilityLabel={hasResult ? `${age}: ${verdicts[`${needsReview}`]}` : age}
+      accessibilityLabel={hasResult ? `${age}: ${verdictText(!needsReview)}` : age}
       style={[ClinicalStyles.flexRow, styles.row, hasResult && styles.result]}
     >
       <DefaultText color={hasResult ? Colors.themeGreen : Colors.textCol}>{age}</DefaultText>
-      {hasResult && <ResultMark needsReview={needsReview} />}
+      {hasResult && <ResultMark isFlagged={needsReview} size={22} />}
     </Touchable>
-  );
-}
-
-function ResultMark({ needsReview }: { needsReview: boolean }) {
-  return (
-    <IconComponent
-      type={IconType.MaterialIcons}
-      name={needsReview ? 'error' : 'check-circle'}
-      size={22}
-      color={needsReview ? Colors.themeRed : Colors.themeGreen}
-    />
   );
 }
 
 export function ResultLegend() {
   return [true, false].map(needsReview => (
-    <View key={verdicts[`${needsReview}`]} style={styles.legend}>
-      <ResultMark needsReview={needsReview} />
+    <View key={`${needsReview}`} style={styles.legend}>
+      <ResultMark isFlagged={needsReview} size={22} />
       <DefaultText type={FONT_TYPE.REGULAR} size={FONT_SIZE.SMALL} color={Colors.textCol}>
-        {verdicts[`${needsReview}`]}
+        {verdictText(!needsReview)}
       </DefaultText>
     </View>
   ));

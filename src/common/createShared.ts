@@ -10,6 +10,12 @@ export function forgetShared(): void {
 /** Told at every log-out. */
 export const onForget = (forget: () => void): void => void forgetters.add(forget);
 
+export type Followed<Value> = {
+  get: () => Value;
+  /** Gives a function that ends it. */
+  listen: (listener: () => void) => () => void;
+};
+
 /** A value outside the app's store that screens follow. */
 export function createFollowed<Value>(initial: Value) {
   let value = initial;
@@ -19,22 +25,23 @@ export function createFollowed<Value>(initial: Value) {
     value = next;
     listeners.forEach(tell => tell());
   };
-  const listen = (listener: () => void) => {
-    listeners.add(listener);
-    return () => {
-      listeners.delete(listener);
-    };
+  const followed: Followed<Value> = {
+    get: () => value,
+    listen: listener => {
+      listeners.add(listener);
+      return () => {
+        listeners.delete(listener);
+      };
+    },
   };
 
   return {
-    get: () => value,
+    ...followed,
     set,
-    /** Gives a function that ends it. */
-    listen,
     /** What is selected must be a part of the value, not made anew. */
     useValue<Part>(select: (value: Value) => Part): Part {
       const read = () => select(value);
-      return useSyncExternalStore(listen, read, read);
+      return useSyncExternalStore(followed.listen, read, read);
     },
   };
 }

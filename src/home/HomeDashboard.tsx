@@ -11,7 +11,6 @@ import { Header } from '@/home/header/Header';
 import { TopHeader } from '@/home/header/TopHeader';
 import { IsBelowStrips } from '@/home/header/useDashboardHeader';
 import { HomeOverlay } from '@/home/notices/HomeOverlay';
-import { HomeShortcuts } from '@/home/sections/HomeShortcuts';
 import { MissingParts } from '@/home/sections/MissingParts';
 import { StepsWaiting } from '@/home/sections/Waiting';
 import { BelowBanners } from '@/home/tabs/BelowBanners';
@@ -30,9 +29,12 @@ const HomegetStarted = lazyScreen(
   StepsWaiting,
 );
 const LowerHome = lazyScreen(
-  () => import('@/home/LowerHome').then(m => m.LowerHome),
+  () => nextFrames().then(() => import('@/home/LowerHome').then(m => m.LowerHome)),
   () => <View style={styles.below} />,
 );
+
+/** What lies below the first screen leaves the phone's first moments to the child's name. */
+const nextFrames = () => new Promise(resolve => requestAnimationFrame(() => requestAnimationFrame(resolve)));
 
 type Props = { navigation: Navigation };
 
@@ -76,7 +78,6 @@ export function HomeDashboard({ navigation }: Props) {
             />
           )}
           {hasPlace ? <Steps navigation={navigation} isAwaited={arePlansAwaited} /> : <StepsWaiting />}
-          <HomeShortcuts navigation={navigation} />
           <LowerHome navigation={navigation} />
           <Disclaimer />
         </ScrollView>

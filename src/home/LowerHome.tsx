@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Navigation } from '@/common/routes';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { HomeClinicalTeam } from '@/home/sections/HomeClinicalTeam';
+import { HomeShortcuts } from '@/home/sections/HomeShortcuts';
 import { HomeProgressSection } from '@/home/sections/progress/HomeProgressSection';
 import { useProgressData, useScreeningData } from '@/home/useProgressData';
 import { failureOf } from '@/services/outcome';
@@ -30,6 +31,7 @@ export function LowerHome({ navigation }: Props) {
 
   return (
     <View style={styles.sections}>
+      <HomeShortcuts navigation={navigation} />
       {childId && <SmartHighLightReel />}
       <Progress navigation={navigation} />
       {isTeamWanted && <Team navigation={navigation} />}

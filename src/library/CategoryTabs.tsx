@@ -24,11 +24,13 @@ type Props = {
 
 const Tab = createMaterialTopTabNavigator<Record<string, undefined>>();
 
+const ownLabel = ({ label }: Category) => label;
+
 /** A page for each category, under a strip of their names that scrolls sideways. */
 export function CategoryTabs({
   categories,
   initial,
-  labelOf = ({ label }) => label,
+  labelOf = ownLabel,
   borderColor,
   sceneColor = Colors.white,
   children,

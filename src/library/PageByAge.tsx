@@ -24,7 +24,7 @@ type Props = {
 };
 
 /** A page of the library for the age that is chosen at its top. */
-export function PageByAge({ tag, isFavTab, onFavorites, icon = <Bookmark />, children }: Props) {
+export function PageByAge({ tag, isFavTab, onFavorites, icon, children }: Props) {
   const childId = useStoreState(state => state.child.id);
   const [choice, setChoice] = useState<{ childId?: string; age?: LibraryAgeGroup }>();
   const [missing, setMissing] = useState<Missing>();
@@ -32,6 +32,7 @@ export function PageByAge({ tag, isFavTab, onFavorites, icon = <Bookmark />, chi
   // Chosen for another child, it would be the wrong age.
   const ofChild = choice?.childId === childId ? choice : undefined;
   const age = ofChild?.age;
+  const sign = icon ?? <Bookmark />;
 
   return (
     <View style={styles.page}>
@@ -47,10 +48,10 @@ export function PageByAge({ tag, isFavTab, onFavorites, icon = <Bookmark />, chi
         </View>
         {onFavorites ? (
           <Touchable onPress={onFavorites} accessibilityLabel={readingTexts.favorites} reach={2} style={styles.icon}>
-            {icon}
+            {sign}
           </Touchable>
         ) : (
-          <View style={styles.icon}>{icon}</View>
+          <View style={styles.icon}>{sign}</View>
         )}
       </View>
       {age ? (

@@ -1,22 +1,20 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { fullName } from '@/common/utils/childNames';
 import { ButtonPrimary } from '@/components/button/ButtonPrimary';
 import { invitedRelationOptions, relationLabel } from '@/components/child/relations';
 import { QMPickerSelect } from '@/components/form/QMPickerSelect';
-import { failureText } from '@/components/loading/LoadFailed';
+import { LoadWaiting } from '@/components/loading/LoadWaiting';
 import { QMActionSheet } from '@/components/sheet/QMActionSheet';
 import { DefaultText } from '@/components/text/DefaultText';
 import { useInvitedRelation } from '@/onboarding/useInvitedRelation';
-import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
 
 /** Asks an invited caregiver for the relation to the shared child. */
 export function RelationSheet() {
   const relation = useInvitedRelation();
-  const { open, invitation, failure, fetchInvitation, close } = relation;
-  const missing = failure ? failureText('your invitation', failure) : 'Your invitation is no longer available.';
+  const { open, invitation, failure, reload, close } = relation;
 
   return (
     <QMActionSheet open={open} disableClose accessibilityLabel="Caregiver Profile">
@@ -24,24 +22,19 @@ export function RelationSheet() {
         <DefaultText type={FONT_TYPE.BOLD} size={FONT_SIZE.X_LARGE} accessibilityRole="header">
           Caregiver Profile
         </DefaultText>
-        {invitation === undefined && !failure && (
-          <ActivityIndicator color={Colors.themeGreen} accessibilityLabel="Loading" />
-        )}
-        {(failure || invitation === null) && (
+        {invitation === undefined && <LoadWaiting what="your invitation" failure={failure} onRetry={reload} />}
+        {!invitation && (
           <>
             <DefaultText style={styles.text}>
-              {`${missing} You can also add your relation to the child later.`}
+              {`${invitation === null ? 'Your invitation is no longer available. ' : ''}You can also add your relation to the child later.`}
             </DefaultText>
-            <ButtonPrimary text="Try Again" onPress={fetchInvitation} />
             <ButtonPrimary text="Later" onPress={close} hasOutline />
           </>
         )}
         {invitation && (
           <>
             <DefaultText isSensitive style={styles.text}>
-              {`You were invited by ${fullName(invitation.user ?? {})} as a caregiver for ${fullName(
-                invitation.child ?? {},
-              )}. Please add your relation to this child.`}
+              {`You were invited by ${fullName(invitation.user)} as a caregiver for ${fullName(invitation.child)}. Please add your relation to this child.`}
             </DefaultText>
             <QMPickerSelect
               label={relationLabel}

@@ -1,22 +1,22 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { isEmpty } from '@/common/utils/text';
 import invitationQuery, {
   type AddAnotherChildInvitationQuery,
-  type AddAnotherChildInvitationQuery$data,
 } from '@/onboarding/operations/__generated__/AddAnotherChildInvitationQuery.graphql';
 import updateRelationMutation, {
   type AddAnotherChildUpdateRelationMutation,
 } from '@/onboarding/operations/__generated__/AddAnotherChildUpdateRelationMutation.graphql';
 import { showAlert } from '@/platform/alert';
 import { fetchQuery, mutate } from '@/services/GraphqlClient';
-import { type Failure, failureOf, lost } from '@/services/outcome';
-import { requestTexts } from '@/services/requestTexts';
 import { useStoreActions, useStoreState } from '@/store/hooks';
-import { whilePatient } from '@/store/useLoader';
+import { useLoaded } from '@/store/useLoaded';
 import { usePress } from '@/store/usePress';
 
-type Answer = { invitation?: AddAnotherChildInvitationQuery$data['invitation']; failure?: Failure };
+async function fetchInvitation(id?: string | null) {
+  if (!id) return null;
+  const { invitation } = await fetchQuery<AddAnotherChildInvitationQuery>(invitationQuery, { id });
+  return invitation ?? null;
+}
 
 /** A caregiver who followed an invitation still has to say who they are to the child. */
 export function useInvitedRelation() {
@@ -24,26 +24,11 @@ export function useInvitedRelation() {
   const fetchCurrentUser = useStoreActions(actions => actions.fetchCurrentUser);
   const [open, setOpen] = useState(false);
   const [relation, setRelation] = useState<number | null>(null);
-  const [{ invitation, failure }, setAnswer] = useState<Answer>({});
   const id = currentUser?.caregiver_invitation_id;
-
-  const fetchInvitation = async () => {
-    if (!id) return;
-    setAnswer({});
-    const keep = (answer: Answer) => setAnswer(former => (former.invitation ? former : answer));
-    const reading = fetchQuery<AddAnotherChildInvitationQuery>(invitationQuery, { id }).then(
-      answer => keep({ invitation: answer.invitation ?? null }),
-      error => keep({ failure: failureOf(error) }),
-    );
-    await whilePatient(reading);
-    // The parent may try again or go on; should it still come, it shows.
-    setAnswer(former => (isEmpty(former) ? { failure: lost(requestTexts.late) } : former));
-  };
+  const { data: invitation, failure, reload } = useLoaded(() => fetchInvitation(id), { key: id });
 
   const askForRelation = useEffectEvent(() => {
-    if (!id) return;
-    setOpen(true);
-    void fetchInvitation();
+    if (id) setOpen(true);
   });
   useEffect(() => askForRelation(), [currentUser]);
 
@@ -62,10 +47,10 @@ export function useInvitedRelation() {
   return {
     open,
     close: () => setOpen(false),
-    /** Undefined while it is on its way or has failed to come, null where it no longer exists */
+    /** Undefined while it isn't there yet, null where it no longer exists */
     invitation,
     failure,
-    fetchInvitation: () => void fetchInvitation(),
+    reload,
     relation,
     setRelation,
     updateRelation,

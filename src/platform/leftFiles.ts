@@ -5,6 +5,7 @@ import { showAlert } from '@/platform/alert';
 import { keepInGallery } from '@/platform/files';
 import { findLeftFiles, removeFiles } from '@/platform/forgetFiles';
 import { storage } from '@/platform/storage';
+import { whenIdle } from '@/platform/whenIdle';
 
 /** Android can draw the app anew while it runs on: then it still needs what lies on the phone. */
 let isTidy = false;
@@ -13,6 +14,7 @@ let isTidy = false;
 export async function tidyFiles(): Promise<void> {
   if (isTidy) return;
   isTidy = true;
+  await whenIdle();
   const forgetLeftFiles = findLeftFiles();
   await rescuePhotos().catch(console.error);
   // While nobody knows what is still needed, all of it stays.

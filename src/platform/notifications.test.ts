@@ -19,6 +19,7 @@ vi.mock('@/platform/system', () => ({
     return phone.isIos;
   },
 }));
+vi.mock('@/platform/whenIdle', () => ({ whenIdle: async () => undefined }));
 vi.mock('expo-notifications', () => ({
   setNotificationHandler: vi.fn(),
   getLastNotificationResponse: () => tapped,

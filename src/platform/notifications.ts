@@ -2,6 +2,7 @@ import type { Notification } from 'expo-notifications';
 
 import { currentAppState } from '@/platform/appState';
 import { isIos } from '@/platform/system';
+import { whenIdle } from '@/platform/whenIdle';
 
 export type PushNotification = {
   /** It arrived, or was tapped, while the app was in front. */
@@ -38,6 +39,7 @@ export function configurePush({ onToken, onNotification, onError }: PushHandlers
   let isOver = false;
 
   async function start() {
+    await whenIdle();
     const push = await import('expo-notifications');
     if (isOver) return;
     // What arrives in front of the user is posted again by the app: the system shows only that copy.
@@ -114,6 +116,7 @@ export type PushChannel = { id: string; description: string; importance: number;
 
 export async function createPushChannel({ id, description, importance, showBadge }: PushChannel): Promise<void> {
   if (isIos) return;
+  await whenIdle();
   const { AndroidImportance, setNotificationChannelAsync } = await import('expo-notifications');
   const scale = AndroidImportance.NONE + importance;
   await setNotificationChannelAsync(id, { name: id, description, importance: scale, showBadge });

@@ -1,7 +1,7 @@
 import type { GraphQLTaggedNode, MutationParameters, OperationType } from 'relay-runtime';
 
 import { showAlert } from '@/platform/alert';
-import { nextMoment, stampAnswer } from '@/services/answerTimes';
+import { nextReading, stampAnswer } from '@/services/answerTimes';
 import { failureOf, lost, type Outcome, ServiceError } from '@/services/outcome';
 import type { Fields } from '@/services/recordStore';
 import { requestTexts } from '@/services/requestTexts';
@@ -18,7 +18,7 @@ export async function fetchFields<Q extends OperationType>(
   variables: Q['variables'] = {},
 ): Promise<Fields<Q['response']>> {
   const { runQuery } = await recordStore();
-  const asked = nextMoment();
+  const asked = nextReading();
   const answer = await runQuery<Q>(query, variables);
   stampAnswer(answer.data, asked);
   return answer;

@@ -3,7 +3,14 @@
  * doesn't know of it, however late its answer comes.
  */
 let moment = 0;
-export const nextMoment = (): number => ++moment;
+let lastChange = 0;
+
+/** Of anything that the parent changes. */
+export const nextMoment = (): number => (lastChange = ++moment);
+/** Of a request that only reads. */
+export const nextReading = (): number => ++moment;
+/** Whether nothing has been changed since. */
+export const isLatest = (asked: number): boolean => asked > lastChange;
 
 const askedAt = new WeakMap<object, number>();
 

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 
 import { forgetShared } from '@/common/createShared';
-import { nextMoment, stampAnswer } from '@/services/answerTimes';
+import { nextReading, stampAnswer } from '@/services/answerTimes';
 import { createChanges } from '@/services/createChanges';
 import type { Outcome } from '@/services/outcome';
 import { hasUnsent } from '@/services/unsent';
@@ -13,7 +13,7 @@ const refused: Outcome<unknown> = { failure: { message: 'No.', fromService: true
 /** A record as a list has it that is asked for now. */
 function read() {
   const record = {};
-  stampAnswer({ list: [record] }, nextMoment());
+  stampAnswer({ list: [record] }, nextReading());
   return record;
 }
 

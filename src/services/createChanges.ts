@@ -1,4 +1,4 @@
-import { createShared } from '@/common/createShared';
+import { createShared, type Followed } from '@/common/createShared';
 import { createTurns } from '@/common/createTurns';
 import { nextMoment, whenAsked } from '@/services/answerTimes';
 import type { Failure, Outcome } from '@/services/outcome';
@@ -37,7 +37,10 @@ export function createChanges<Value>() {
   const inTurn = createTurns();
   announceUnsent(() => Object.values(changes.get()).some(change => change?.savedAt === UNDER_WAY));
 
-  const put = (key: string, change?: Change<Value>) => changes.set({ ...changes.get(), [key]: change });
+  const put = (key: string, change?: Change<Value>) => {
+    nextMoment();
+    changes.set({ ...changes.get(), [key]: change });
+  };
 
   /** What the parent has chosen since the record was asked for; `all` as `useAll` has given them. */
   const valueOf = (place: Place, record: object, all = changes.get()): Value | undefined => {
@@ -77,5 +80,7 @@ export function createChanges<Value>() {
 
     /** For a list that sorts its records by them. */
     useAll: () => changes.useValue(all => all),
+    /** For one that does so later. */
+    all: changes as Followed<Changes<Value>>,
   };
 }

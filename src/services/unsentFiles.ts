@@ -34,6 +34,7 @@ type Options<Item> = {
   addressOf: (item: Item) => string;
   /** What the next start should find if the app ends now. Nothing of what was never to be sent. */
   asLeft: (item: Item) => Item | undefined;
+  asFound?: (item: Item) => Item;
   /** Sends what it finds without being asked. */
   goesByItself?: boolean;
 };
@@ -44,7 +45,7 @@ type Options<Item> = {
  */
 export function createUnsentFiles<Item>(
   name: 'journal' | 'milestones' | 'detection' | 'activities' | 'children',
-  { addressOf, asLeft, goesByItself = false }: Options<Item>,
+  { addressOf, asLeft, asFound = item => item, goesByItself = false }: Options<Item>,
 ) {
   const key = `unsentFiles ${name}` as const;
   const items = createShared<readonly Item[]>([]);
@@ -66,7 +67,7 @@ export function createUnsentFiles<Item>(
       // Signed out meanwhile: the next person on this phone has nothing to do with them.
       if (search.get() !== reading || found.length === 0) return;
       written.set(textOf(found));
-      items.set([...found.map(({ item }) => item), ...items.get()]);
+      items.set([...found.map(({ item }) => asFound(item)), ...items.get()]);
     }).catch(console.error);
     search.set(reading);
     return reading;

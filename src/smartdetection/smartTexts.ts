@@ -53,7 +53,6 @@ export const smartTexts = {
     text: 'Your video has been reviewed by our clinically-informed team. If you have any questions or feel there was an error we encourage you to ask us a question or leave a comment here:',
     placeholder: 'Add your concerns…',
     submit: 'Submit',
-    processing: 'Processing',
     thanks: 'Thank you for your question!',
   },
   reel: {
@@ -92,7 +91,6 @@ export const smartTexts = {
     or: 'Or',
     placeholder: 'e.g. Cannot recreate behavior',
     submit: 'Submit',
-    processing: 'Processing',
   },
   nextSteps: {
     title: 'Next Steps',

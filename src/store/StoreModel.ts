@@ -88,8 +88,7 @@ export const storeModel: StoreModel = {
     (state, { payload: child }) => {
       const recordsOf = child?.id ?? '';
       if (recordsOf === state.recordsOf) return;
-      const start = newState();
-      Object.assign(state, { recordsOf }, Object.fromEntries(ofOneChild.map(name => [name, start[name]])));
+      Object.assign(state, { recordsOf }, Object.fromEntries(ofOneChild.map(name => [name, models[name]])));
     },
   ),
   resetAuthStore: action(state => {

@@ -2,6 +2,7 @@ import { CHILD } from '@/common/Constants';
 import type { Child } from '@/common/types';
 import { isEmpty } from '@/common/utils/text';
 import { showAlert } from '@/platform/alert';
+import { keepEqual } from '@/services/keepEqual';
 import { LocalStorage } from '@/services/LocalStorage';
 import { fetchChildren } from '@/store/fetchChildren';
 import { useStore, useStoreActions } from '@/store/hooks';
@@ -57,14 +58,14 @@ export function useLoadChildren(): () => Promise<void> {
     if (children && isSelectedMissing(children)) children = await fetchNewestChildren();
     // Signed out meanwhile: the next person on this phone must not find these children.
     if (!children || store.getState().currentUser?.id !== userId) return;
-    setAllChild(children);
-    const { child } = store.getState();
+    const { child, allChild } = store.getState();
+    setAllChild(keepEqual(allChild, children));
     if (isSelectedMissing(children)) {
       setChild(children.find(({ isArchived }) => !isArchived) ?? null);
       showAlert(`You no longer have access to ${child.firstName}’s record.`);
       return;
     }
     const next = childToSelect(children, child);
-    if (next) setChild(next);
+    if (next) setChild(keepEqual(child, next));
   };
 }

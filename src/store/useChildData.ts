@@ -1,7 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { nextMoment, stampCopies } from '@/services/answerTimes';
+import { isLatest, nextReading, stampCopies } from '@/services/answerTimes';
+import { keepEqual } from '@/services/keepEqual';
 import { type Failure, failureOf } from '@/services/outcome';
 import { useStoreState } from '@/store/hooks';
 import { type LoaderKind, useLoader } from '@/store/useLoader';
@@ -48,10 +49,19 @@ export function useChildData<Data>(
     }
     setLoading(true);
     if (loader) showLoader(true);
-    const asked = nextMoment();
+    const asked = nextReading();
     try {
       const data = await load(childId);
-      if (request === latest.current) setHeld({ childId, keys: key, asked, data });
+      if (request === latest.current) {
+        setHeld(former => {
+          const answer = { childId, keys: key, asked, data };
+          // After a change, the records themselves tell which answers know of it.
+          if (former?.childId !== childId || !isLatest(former.asked)) return answer;
+          const kept = keepEqual(former.data, data);
+          stampCopies(kept, asked);
+          return { ...answer, data: kept };
+        });
+      }
     } catch (error) {
       if (request === latest.current) {
         setHeld(former => (former?.childId === childId && former.keys === key ? former : null));

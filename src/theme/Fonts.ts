@@ -1,4 +1,4 @@
-/** The names under which the font files are loaded (see loadedFonts). */
+/** The names of the font files, see scripts/fonts.mjs. */
 export const FONT_TYPE = {
   DOMINE_BOLD: 'Domine-Bold',
   XX_BOLD: 'Inter-Black',

@@ -233,3 +233,27 @@ test('an entry whose deletion lost its answer leaves the journal at the second t
   await phone.expect('Journal Timeline');
   await phone.expectNot(/^Options: Feeds the teddy/);
 });
+
+test('an answer that the other parent has put back shows so on the next visit', async () => {
+  const phone = await openPhone('android');
+  const chosen = async () => buttons(await phone.look(), 'Sometimes').map(({ isChosen }) => isChosen);
+  const open = async () => {
+    await phone.press('Milestones', { role: 'tab' });
+    await phone.expect('Soc/Emo: 0 of 3');
+    await phone.wait(3);
+  };
+  Object.assign(answerTo(phone, 'plays-alongside'), { status: 1 });
+  await phone.logIn();
+  await open();
+  const before = await chosen();
+  const place = 2;
+  await phone.press('Sometimes', { place });
+  await phone.wait(3);
+  expect(answerTo(phone, 'plays-alongside').status).toBe(2);
+  expect((await chosen())[place]).toBe(true);
+
+  answerElsewhere(phone, 'plays-alongside', 1);
+  await phone.press('Home', { role: 'tab' });
+  await open();
+  expect(await chosen()).toEqual(before);
+});

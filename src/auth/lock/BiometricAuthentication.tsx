@@ -8,6 +8,7 @@ import { isEmpty } from '@/common/utils/text';
 import { authenticate } from '@/platform/localAuth';
 import { fetchQuery } from '@/services/GraphqlClient';
 import { type Failure, failureOf, type Outcome } from '@/services/outcome';
+import { userOf } from '@/services/userOf';
 import { type DuePrompts, duePrompts } from '@/store/duePrompts';
 import { useStoreActions, useStoreState } from '@/store/hooks';
 import { useLoader } from '@/store/useLoader';
@@ -97,8 +98,7 @@ export function BiometricAuthentication(props: Props) {
 
 async function loadUser(): Promise<Outcome<CurrentUser | null>> {
   try {
-    const { me } = await fetchQuery<BiometricAuthenticationQuery>(meQuery);
-    return { data: me ? JSON.parse(me) : null };
+    return { data: userOf(await fetchQuery<BiometricAuthenticationQuery>(meQuery)) };
   } catch (error) {
     return { failure: failureOf(error) };
   }

@@ -14,6 +14,7 @@ import type { AuthHandler, CurrentUser } from '@/common/types';
 import { showAlert } from '@/platform/alert';
 import { fetchQuery, mutate, sendMutation } from '@/services/GraphqlClient';
 import { failureOf } from '@/services/outcome';
+import { userOf } from '@/services/userOf';
 import { type DuePrompts, duePrompts } from '@/store/duePrompts';
 import { useStoreActions, useStoreState } from '@/store/hooks';
 import { usePress } from '@/store/usePress';
@@ -39,13 +40,9 @@ export function usePinPad({ createPin, close, redirectProfile, userDetails, auth
   const { setDuePrompts, fetchCurrentUser, setInitialRoute } = useStoreActions(actions => actions);
 
   const greet = useEffectEvent(async () => {
-    let user = userDetails;
-    if (!user) {
-      const { me } = await fetchQuery<PinModalQuery>(meQuery);
-      // Nobody is signed in any more: the signed-in root finds the same, and leaves nothing behind.
-      if (!me) return fetchCurrentUser();
-      user = JSON.parse(me) as CurrentUser;
-    }
+    const user = userDetails ?? userOf(await fetchQuery<PinModalQuery>(meQuery));
+    // Nobody is signed in any more: the signed-in root finds the same, and leaves nothing behind.
+    if (!user) return fetchCurrentUser();
     setFirstName(user.firstName ?? '');
     setDuePrompts(duePrompts(user));
   });

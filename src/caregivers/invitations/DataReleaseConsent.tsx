@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { daycareTexts } from '@/caregivers/invitations/daycareTexts';
 import { fetchConsent } from '@/caregivers/invitations/useDaycareInvitation';
-import { useLoaded } from '@/caregivers/useLoaded';
 import type { RootRoutes, ScreenProps } from '@/common/routes';
 import { LoadWaiting } from '@/components/loading/LoadWaiting';
 import { DefaultText } from '@/components/text/DefaultText';
 import { WebPage } from '@/platform/WebPage';
+import { useLoaded } from '@/store/useLoaded';
 import { Colors } from '@/theme/Colors';
 
 /** What a daycare may do with a child's record, as the service has written it. */

@@ -11,7 +11,6 @@ import acceptClinicsInvitation, {
 import getClinicsInvitation, {
   type apiClinicsInvitationQuery,
 } from '@/caregivers/operations/__generated__/apiClinicsInvitationQuery.graphql';
-import { useLoaded } from '@/caregivers/useLoaded';
 import { links } from '@/common/links';
 import { ButtonPrimary } from '@/components/button/ButtonPrimary';
 import { LoadWaiting } from '@/components/loading/LoadWaiting';
@@ -23,6 +22,7 @@ import { storage } from '@/platform/storage';
 import { fetchQuery, sendMutation } from '@/services/GraphqlClient';
 import { openLink } from '@/services/LinkHelper';
 import { gone } from '@/services/outcome';
+import { useLoaded } from '@/store/useLoaded';
 import { usePress } from '@/store/usePress';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';

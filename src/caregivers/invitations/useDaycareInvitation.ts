@@ -13,11 +13,11 @@ import declineDaycareInviteMutation, {
 import daycareInviteMutation, {
   type apiParentInviteAuthMutation,
 } from '@/caregivers/operations/__generated__/apiParentInviteAuthMutation.graphql';
-import { useLoaded } from '@/caregivers/useLoaded';
 import { showAlert } from '@/platform/alert';
 import { whenNoneLeaves } from '@/platform/layerTurns';
 import { fetchQuery, sendMutation } from '@/services/GraphqlClient';
 import { gone, type Outcome } from '@/services/outcome';
+import { useLoaded } from '@/store/useLoaded';
 import { usePress } from '@/store/usePress';
 
 async function fetchInvitation(id: string) {

@@ -11,11 +11,11 @@ import mutationClearNotification, {
 import queryNotifications, {
   type apiNotificationQuery,
 } from '@/caregivers/operations/__generated__/apiNotificationQuery.graphql';
-import { useLoaded } from '@/caregivers/useLoaded';
 import { showAlert } from '@/platform/alert';
 import { fetchQuery, sendMutation } from '@/services/GraphqlClient';
 import { sendDeletion } from '@/services/sendDeletion';
 import { useStoreActions } from '@/store/hooks';
+import { useLoaded } from '@/store/useLoaded';
 import { useOnReturn } from '@/store/useOnReturn';
 import { usePress } from '@/store/usePress';
 

@@ -1,7 +1,6 @@
 import { useAddChild } from '@/child/add/useAddChild';
 import { AddChildPic } from '@/child/form/AddChildPic';
 import { hasGeneral } from '@/child/form/childForm';
-import { yesNoOptions } from '@/child/form/childOptions';
 import { GeneralFields } from '@/child/form/GeneralFields';
 import { PrematuritySec } from '@/child/form/PrematuritySec';
 import { navigateToHome } from '@/common/NavigationShortcuts';
@@ -35,13 +34,7 @@ export function AddChildProfile({ navigation }: { navigation: Navigation }) {
 
   return (
     <FormScreen page={page} title="Add a Child | Prematurity" titleSize={TITLE_SIZE}>
-      <PrematuritySec
-        clinicalOptions={yesNoOptions}
-        isPremature={form.isPremature}
-        setIsPremature={set('isPremature')}
-        weekBorn={form.weekBorn}
-        setWeekBorn={set('weekBorn')}
-      />
+      <PrematuritySec form={form} set={set} />
       <ButtonPrimary text="Done" onPress={onSubmitData} disabled={!form.isPremature} />
     </FormScreen>
   );

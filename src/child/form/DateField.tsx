@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { ImageIconFiles } from '@/assets/Images';
 import { CHILD_TEXTS } from '@/child/form/childTexts';
 import { ChoiceField } from '@/components/form/ChoiceField';
 import { FormStyle } from '@/components/form/FormStyle';
@@ -32,8 +31,7 @@ export function DateField({ dob, setDob }: Props) {
         label={CHILD_TEXTS.dob}
         text={shown && `${month}/${day}/${year}`}
         placeholder={CHILD_TEXTS.dobPlaceholder}
-        icon={ImageIconFiles.CALENDER}
-        iconSize={32}
+        isDate
         onPress={() => setToday(dayOfDate(new Date()))}
       />
       {shown !== dob && <DefaultText style={FormStyle.formErrorLabel}>{CHILD_TEXTS.invalidDate}</DefaultText>}

@@ -1,12 +1,13 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { FULL_TERM } from '@/child/form/childForm';
-import { YES } from '@/child/form/childOptions';
+import { type ChildForm, FULL_TERM } from '@/child/form/childForm';
+import { YES, yesNoOptions } from '@/child/form/childOptions';
 import { childStyles } from '@/child/form/childStyles';
 import { CHILD_TEXTS } from '@/child/form/childTexts';
 import { NumberInput } from '@/child/form/NumberInput';
 import { RadioButtons } from '@/child/form/RadioButtons';
+import type { SetAnswer } from '@/child/form/useFormRecord';
 import { FormStyle } from '@/components/form/FormStyle';
 import type { FormOption } from '@/components/form/options';
 import { DefaultText } from '@/components/text/DefaultText';
@@ -17,25 +18,21 @@ const EARLY_WEEKS = { min: 20, max: 36 };
 const TERM_WEEKS = { min: 37, max: FULL_TERM };
 
 type Props = {
-  weekBorn: number;
-  setWeekBorn: (week: number) => void;
-  clinicalOptions: FormOption[];
-  isPremature?: FormOption;
-  setIsPremature: (answer: FormOption) => void;
+  form: ChildForm;
+  set: SetAnswer;
   /** The profile also asks in which week a child was born who came on time. */
   isEdit?: boolean;
 };
 
-export function PrematuritySec(props: Props) {
-  const { weekBorn, setWeekBorn, clinicalOptions, isPremature, setIsPremature, isEdit = false } = props;
+export function PrematuritySec({ form: { isPremature, weekBorn }, set, isEdit = false }: Props) {
   const isEarly = isPremature?.value === YES;
 
   useEffect(() => nameScreen('Add Child - Prematurity'), []);
 
   const answer = (option: FormOption) => {
-    setIsPremature(option);
+    set('isPremature')(option);
     if (isEdit && option.value !== isPremature?.value) {
-      setWeekBorn((option.value === YES ? EARLY_WEEKS : TERM_WEEKS).max);
+      set('weekBorn')((option.value === YES ? EARLY_WEEKS : TERM_WEEKS).max);
     }
   };
 
@@ -43,7 +40,7 @@ export function PrematuritySec(props: Props) {
     <View style={FormStyle.formContainer}>
       <RadioButtons
         label={CHILD_TEXTS.premature}
-        options={clinicalOptions}
+        options={yesNoOptions}
         selectedOption={isPremature}
         onSelect={answer}
       />
@@ -54,7 +51,7 @@ export function PrematuritySec(props: Props) {
             <NumberInput
               {...(isEarly ? EARLY_WEEKS : TERM_WEEKS)}
               initialNumber={weekBorn}
-              selectedNumber={setWeekBorn}
+              selectedNumber={set('weekBorn')}
               label={CHILD_TEXTS.weeks}
             />
             <DefaultText size={FONT_SIZE.LARGE}>{CHILD_TEXTS.weeks}</DefaultText>

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ImageIconFiles } from '@/assets/Images';
 import type { ChildForm } from '@/child/form/childForm';
 import { POUNDS, weightUnits } from '@/child/form/childOptions';
 import { CHILD_TEXTS } from '@/child/form/childTexts';
@@ -46,8 +45,6 @@ export function WeightFields({ form, set }: Props) {
           <ChoiceField
             label="Unit"
             text={optionOf(weightUnits, form.weightUnit)?.label}
-            icon={ImageIconFiles.LINE_DOWN}
-            iconSize={15}
             onPress={() => pickOption('Unit', weightUnits, setUnit)}
           />
         </View>

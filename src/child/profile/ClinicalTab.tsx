@@ -22,14 +22,7 @@ export function ClinicalTab({ form, set, onPress }: Props) {
 
   return (
     <>
-      <PrematuritySec
-        clinicalOptions={yesNoOptions}
-        isPremature={form.isPremature}
-        setIsPremature={set('isPremature')}
-        weekBorn={form.weekBorn}
-        setWeekBorn={set('weekBorn')}
-        isEdit
-      />
+      <PrematuritySec form={form} set={set} isEdit />
       <WeightFields form={form} set={set} />
       <View style={FormStyle.formContainer}>
         <RadioButtons

@@ -3,13 +3,13 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { CardHeading } from '@/classic/clinical/CardHeading';
 import { cards } from '@/classic/clinical/cards';
 import { milestones } from '@/classic/clinical/ClinicalCardData';
-import { Ring } from '@/classic/Ring';
 import { Enums } from '@/common/Enums';
 import { FeatureFlags } from '@/common/FeatureFlags';
 import { navigateToMilestones } from '@/common/NavigationShortcuts';
 import type { MilestoneAgeGroup, Navigation } from '@/common/routes';
 import { Touchable } from '@/components/button/Touchable';
 import { ChevronIcon } from '@/components/icon/ChevronIcon';
+import { Ring } from '@/components/progress/Ring';
 import { DefaultText } from '@/components/text/DefaultText';
 import queryAllAgeGroup, {
   type APIsChildAllAgeGroupQuery,
@@ -62,14 +62,9 @@ function ClassicOverview({ mileOverviewCardAge: age, milestoneOverviewData, choo
     <View style={[cards.card, cards.milestones]}>
       <CardHeading title="Milestone Overview" age={age} onPress={choose} />
       <Touchable onPress={() => navigateToMilestones(navigation)} accessibilityLabel="Overall" style={styles.overall}>
-        <Ring
-          share={shareOf(overall)}
-          text={percent(overall)}
-          radius={0.142 * width}
-          stroke={8}
-          color={Colors.themeGreen}
-          textSize={FONT_SIZE.X_LARGE}
-        />
+        <Ring share={shareOf(overall)} radius={0.142 * width} color={Colors.themeGreen} width={8}>
+          <DefaultText size={FONT_SIZE.X_LARGE}>{percent(overall)}</DefaultText>
+        </Ring>
         <DefaultText>Overall</DefaultText>
       </Touchable>
       <View style={styles.areas}>
@@ -80,13 +75,9 @@ function ClassicOverview({ mileOverviewCardAge: age, milestoneOverviewData, choo
             accessibilityLabel={milestones[area]}
             style={styles.area}
           >
-            <Ring
-              share={shareOf(counts)}
-              text={percent(counts)}
-              radius={0.08 * width}
-              stroke={6}
-              color={Colors.themeGreen}
-            />
+            <Ring share={shareOf(counts)} radius={0.08 * width} color={Colors.themeGreen} width={6}>
+              <DefaultText size={FONT_SIZE.SMALL}>{percent(counts)}</DefaultText>
+            </Ring>
             <DefaultText size={FONT_SIZE.EXTRA_SMALL} color={Colors.themeGreen}>
               {milestones[area]}
             </DefaultText>
@@ -118,14 +109,11 @@ function CurrentOverview({ mileOverviewCardAge: age, milestoneOverviewData, choo
       </Touchable>
       <View style={styles.halves}>
         <Touchable onPress={open} accessibilityLabel="Overall" style={[styles.overall, { width: '40%' }]}>
-          <Ring
-            share={shareOf(overall)}
-            text={percent(overall)}
-            radius={0.12 * width}
-            stroke={10}
-            color={Colors.themeGreen}
-            textColor={Colors.themeGreen}
-          />
+          <Ring share={shareOf(overall)} radius={0.12 * width} color={Colors.themeGreen} width={10}>
+            <DefaultText size={FONT_SIZE.SMALL} color={Colors.themeGreen}>
+              {percent(overall)}
+            </DefaultText>
+          </Ring>
           <DefaultText size={FONT_SIZE.SMALL} style={styles.counts}>
             {`${overall.checked} Complete of\n${overall.total} Overall`}
           </DefaultText>

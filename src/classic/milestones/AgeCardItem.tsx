@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Ring } from '@/classic/Ring';
 import type { MilestoneAgeGroup, Navigation } from '@/common/routes';
 import { AnimatableView } from '@/components/animation/AnimatableView';
 import { Touchable } from '@/components/button/Touchable';
+import { Ring } from '@/components/progress/Ring';
 import { DefaultText } from '@/components/text/DefaultText';
 import { Colors } from '@/theme/Colors';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
@@ -39,13 +39,13 @@ export function AgeCardItem({ item, index, navigate }: Props) {
         </View>
         <Ring
           share={total > 0 ? (checked * 100) / total : 0}
-          text={`${checked}/${total}`}
           radius={35}
-          stroke={5}
           color={Colors.loaderBg}
+          width={5}
           track={Colors.white}
-          textSize={FONT_SIZE.REGULAR}
-        />
+        >
+          <DefaultText size={FONT_SIZE.REGULAR}>{`${checked}/${total}`}</DefaultText>
+        </Ring>
       </Touchable>
     </AnimatableView>
   );

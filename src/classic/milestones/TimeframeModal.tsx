@@ -86,8 +86,6 @@ export function TimeframeModal({ behaviour, childId, onClose }: Props) {
         label={label}
         text={window?.label}
         placeholder="Select..."
-        icon={ImageIconFiles.LINE_DOWN}
-        iconSize={15}
         onPress={() => pickOption(label, options, timeframe => setTime({ timeframe }))}
       />
       <OrLine text="Or" />

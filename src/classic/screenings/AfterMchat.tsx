@@ -1,19 +1,15 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { isMchatPass } from '@/classic/screenings/MCHATScreeningCard';
+import { NextStepsButton } from '@/classic/screenings/NextStepsButton';
 import { nextDateText } from '@/classic/screenings/nextWindow';
 import type { Screening } from '@/classic/screenings/useChildScreenings';
 import { Enums } from '@/common/Enums';
 import { ButtonPrimary } from '@/components/button/ButtonPrimary';
-import { lazyScreen } from '@/components/navigation/lazyScreen';
-import { QMActionSheet } from '@/components/sheet/QMActionSheet';
 import { DefaultText } from '@/components/text/DefaultText';
 import { OrLine } from '@/components/text/OrLine';
 import { Colors } from '@/theme/Colors';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
-
-const NextSteps = lazyScreen(() => import('@/reports/screens').then(m => m.NextSteps));
 
 type Props = {
   /** The latest one */
@@ -25,8 +21,6 @@ type Props = {
 
 /** Joins the card of the latest autism result: what the parent can do now. */
 export function AfterMchat({ result, isFollowupOffered, isRescreenAvailable, onRescreen }: Props) {
-  const [isNextOpen, setNextOpen] = useState(false);
-  const close = () => setNextOpen(false);
   const rescreen = isRescreenAvailable && <ButtonPrimary hasOutline text="Rescreen" onPress={onRescreen} />;
 
   if (isFollowupOffered) {
@@ -47,7 +41,7 @@ export function AfterMchat({ result, isFollowupOffered, isRescreenAvailable, onR
   return (
     <View>
       <View style={styles.box}>
-        <ButtonPrimary text="Next Steps" onPress={() => setNextOpen(true)} />
+        <NextStepsButton type={Enums.AssessmentKind.MCHAT} isPass={isMchatPass(result)} result={result} />
         {rescreen}
       </View>
       <View style={[styles.next, styles.end]}>
@@ -58,9 +52,6 @@ export function AfterMchat({ result, isFollowupOffered, isRescreenAvailable, onR
           {nextDateText(result)}
         </DefaultText>
       </View>
-      <QMActionSheet open={isNextOpen} onClose={close} accessibilityLabel="Next Steps">
-        <NextSteps type={Enums.AssessmentKind.MCHAT} isPass={isMchatPass(result)} result={result} onClose={close} />
-      </QMActionSheet>
     </View>
   );
 }

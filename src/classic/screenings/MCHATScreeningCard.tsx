@@ -6,12 +6,12 @@ import type { Screening } from '@/classic/screenings/useChildScreenings';
 import { Enums } from '@/common/Enums';
 import type { Navigation, ScreeningRoutes } from '@/common/routes';
 import { hasFollowupResult, NOT_AVAILABLE } from '@/common/utils/screening';
-import { IconComponent } from '@/components/icon/IconComponent';
 import { ClinicalStyles } from '@/components/screening/ClinicalStyles';
+import { ResultMark } from '@/components/screening/ResultMark';
 import { DefaultText } from '@/components/text/DefaultText';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
-import { FONT_SIZE, IconType } from '@/theme/StyleMetrics';
+import { FONT_SIZE } from '@/theme/StyleMetrics';
 
 const { CHOICES, LOW } = Enums.RiskLevel;
 
@@ -68,12 +68,7 @@ function Level({ level, score, warning }: { level: number; score?: number | null
 
   return (
     <View style={styles.result}>
-      <IconComponent
-        type={IconType.MaterialIcons}
-        name={isLow ? 'check-circle' : 'error'}
-        size={24}
-        color={isLow ? Colors.themeGreen : warning}
-      />
+      <ResultMark isFlagged={!isLow} color={isLow ? undefined : warning} />
       <DefaultText type={FONT_TYPE.BOLD} size={FONT_SIZE.LARGE} color={isLow ? Colors.textPrimary : warning}>
         {score == null ? words : `${score} - ${words}`}
       </DefaultText>

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
 import { AboutSwyc } from '@/classic/screenings/AboutSwyc';
+import { NextStepsButton } from '@/classic/screenings/NextStepsButton';
 import type { Screening } from '@/classic/screenings/useChildScreenings';
 import { Enums } from '@/common/Enums';
 import type { Navigation, ScreeningRoutes } from '@/common/routes';
@@ -35,13 +36,12 @@ type Props = {
   verdict: Verdict;
   /** It is the latest result, and no new screening waits. */
   canGoOn: boolean;
-  setShowNextStepSheet: (isOpen: boolean) => void;
   modifyResponse: (assessmentId: string) => void;
   navigation: Navigation<ScreeningRoutes>;
 };
 
 /** What a developmental screening has found, in short. */
-export function SWYC({ assessment, verdict, canGoOn, setShowNextStepSheet, modifyResponse, navigation }: Props) {
+export function SWYC({ assessment, verdict, canGoOn, modifyResponse, navigation }: Props) {
   const dob = useStoreState(state => state.child.dob);
   const [areAreasOpen, setAreasOpen] = useState(false);
   const [isAboutOpen, setAboutOpen] = useState(false);
@@ -106,7 +106,7 @@ export function SWYC({ assessment, verdict, canGoOn, setShowNextStepSheet, modif
       )}
       {canGoOn && (
         <View style={styles.buttons}>
-          <ButtonPrimary text="Next Steps" onPress={() => setShowNextStepSheet(true)} />
+          <NextStepsButton type={Enums.AssessmentKind.SWYC} isPass={verdict.isWell} result={assessment} />
           {childAgeInMonths(dob) < END_OF_CHANGES && (
             <ButtonPrimary hasOutline text="Modify Responses" onPress={() => modifyResponse(assessmentId)} />
           )}

@@ -1,20 +1,14 @@
 import dayjs from 'dayjs';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { nextDateText } from '@/classic/screenings/nextWindow';
 import { ReportLinks } from '@/classic/screenings/ReportLinks';
 import { SWYC } from '@/classic/screenings/SWYC';
 import type { Screening } from '@/classic/screenings/useChildScreenings';
-import { Enums } from '@/common/Enums';
 import type { Navigation, ScreeningRoutes } from '@/common/routes';
-import { lazyScreen } from '@/components/navigation/lazyScreen';
-import { QMActionSheet } from '@/components/sheet/QMActionSheet';
 import { DefaultText } from '@/components/text/DefaultText';
 import { swycVerdict } from '@/screening/hub/swycVerdict';
 import { Colors } from '@/theme/Colors';
-
-const NextSteps = lazyScreen(() => import('@/reports/screens').then(m => m.NextSteps));
 
 type Props = {
   assessment: Screening;
@@ -34,24 +28,18 @@ export function SwycScreeningCard({
   modifyResponse,
   navigation,
 }: Props) {
-  const [isNextOpen, setNextOpen] = useState(false);
-  const close = () => setNextOpen(false);
   const { id, nextScreeningDate } = assessment;
   const verdict = swycVerdict(assessment);
   const isDateReached = Boolean(nextScreeningDate) && !dayjs(nextScreeningDate).isAfter(dayjs());
 
   return (
     <View style={[styles.card, isDateReached && styles.rounded]}>
-      <QMActionSheet open={isNextOpen} onClose={close} accessibilityLabel="Next Steps">
-        <NextSteps type={Enums.AssessmentKind.SWYC} isPass={verdict.isWell} result={assessment} onClose={close} />
-      </QMActionSheet>
       <View style={styles.content}>
         <ReportLinks assessmentId={id} onOpen={() => navigation.navigate('SWYCFullReport', { assessmentId: id })} />
         <SWYC
           assessment={assessment}
           verdict={verdict}
           canGoOn={showNextStepItems && !isSwycAvl}
-          setShowNextStepSheet={setNextOpen}
           modifyResponse={modifyResponse}
           navigation={navigation}
         />

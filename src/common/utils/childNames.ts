@@ -1,8 +1,6 @@
-import type { Child } from '@/common/types';
+type Names = { readonly firstName?: string | null; readonly lastName?: string | null };
 
-type Names = Pick<Child, 'firstName' | 'lastName'>;
-
-export const fullName = ({ firstName, lastName }: Names) => `${firstName ?? ''} ${lastName ?? ''}`.trim();
+export const fullName = (person?: Names | null) => `${person?.firstName ?? ''} ${person?.lastName ?? ''}`.trim();
 
 export const initialsOf = ({ firstName, lastName }: Names, between = ' ') =>
   [firstName, lastName].flatMap(name => name?.charAt(0).toUpperCase() || []).join(between);

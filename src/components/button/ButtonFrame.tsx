@@ -47,6 +47,8 @@ type Props = ButtonProps & {
   leftIcon?: ReactNode;
 };
 
+const drawForwardArrow = () => <ForwardArrow />;
+
 export function ButtonFrame({
   text,
   onPress,
@@ -62,7 +64,7 @@ export function ButtonFrame({
   allowBtnShadow,
   shadowColor = Colors.themeRed,
   hasRightIcon = false,
-  rightIcon = () => <ForwardArrow />,
+  rightIcon = drawForwardArrow,
   accessibilityLabel = text,
   width = '100%',
   rowStyle,

@@ -1,18 +1,19 @@
+import type { ComponentProps } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { ButtonPrimary } from '@/components/button/ButtonPrimary';
 import { Colors } from '@/theme/Colors';
 
-type Props = { text: string; inProg: boolean; disabled?: boolean; onPress: () => void };
+type Props = ComponentProps<typeof ButtonPrimary> & { inProg: boolean };
 
 /** While something is being saved it says so, and takes no press. */
-export function SaveButton({ text, inProg, disabled, onPress }: Props) {
-  if (!inProg) return <ButtonPrimary text={text} disabled={disabled} onPress={onPress} />;
+export function SaveButton({ inProg, ...button }: Props) {
+  if (!inProg) return <ButtonPrimary {...button} />;
   return (
     <View>
-      <ButtonPrimary text="Processing" />
+      <ButtonPrimary {...button} text="Processing" disabled={false} onPress={undefined} />
       <View style={styles.busy}>
-        <ActivityIndicator color={Colors.white} />
+        <ActivityIndicator color={button.hasOutline ? Colors.themeRed : Colors.white} />
       </View>
     </View>
   );

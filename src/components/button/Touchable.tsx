@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { Pressable, type PressableProps, type StyleProp, View, type ViewStyle } from 'react-native';
+import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 
 import '@/components/button/focusRing';
+import { pressReach } from '@/platform/pressReach';
 
 /** Browsers know no `accessibilityState`, but phones know the `aria-` names. */
 type Props = Omit<PressableProps, 'style' | 'hitSlop' | 'children' | 'accessibilityState' | 'accessibilityValue'> & {
@@ -32,8 +33,7 @@ export function Touchable({ style, reach = 0, children, ...rest }: Props) {
       hitSlop={reach}
       style={({ pressed }) => [style, pressed && { opacity: 0.4 }]}
     >
-      {/* Browsers know no `hitSlop`, but a press on a child counts for its parent. */}
-      {reach > 0 && <View style={{ position: 'absolute', inset: -reach }} />}
+      {pressReach(reach)}
       {children}
     </Pressable>
   );

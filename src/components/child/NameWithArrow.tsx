@@ -1,9 +1,8 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ImageIconFiles } from '@/assets/Images';
+import { DropDownIcon } from '@/components/icon/DropDownIcon';
 import { DefaultText } from '@/components/text/DefaultText';
-import { Picture } from '@/platform/Picture';
 
 type Props = Pick<ComponentProps<typeof DefaultText>, 'type' | 'size' | 'color' | 'children'> & {
   arrowColor: string;
@@ -14,7 +13,7 @@ export function NameWithArrow({ arrowColor, ...name }: Props) {
   return (
     <View style={styles.row}>
       <DefaultText {...name} isSensitive lines={1} style={styles.name} />
-      <Picture source={ImageIconFiles.LINE_DOWN} resizeMode="contain" tintColor={arrowColor} style={styles.arrow} />
+      <DropDownIcon imageColor={arrowColor} />
     </View>
   );
 }
@@ -22,5 +21,4 @@ export function NameWithArrow({ arrowColor, ...name }: Props) {
 const styles = StyleSheet.create({
   row: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 6 },
   name: { flexShrink: 1, textTransform: 'capitalize' },
-  arrow: { width: 15, height: 15 },
 });

@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { PictureSource } from '@/assets/picture';
+import { ImageIconFiles } from '@/assets/Images';
 import { Touchable } from '@/components/button/Touchable';
 import { FormStyle } from '@/components/form/FormStyle';
+import { DropDownIcon } from '@/components/icon/DropDownIcon';
 import { DefaultText } from '@/components/text/DefaultText';
 import { hideFromRecording } from '@/platform/hideFromRecording';
 import { Picture } from '@/platform/Picture';
@@ -15,15 +16,15 @@ type Props = {
   /** What is chosen; without it the placeholder shows. */
   text?: string;
   placeholder?: string;
-  icon: PictureSource;
-  iconSize: number;
+  /** Opens a calendar. */
+  isDate?: boolean;
   /** Hides the field in session recordings. */
   isSensitive?: boolean;
   onPress: () => void;
 };
 
 /** Looks like a text field, and opens the choices instead of a keyboard. */
-export function ChoiceField({ label, text, placeholder = 'Select', icon, iconSize, isSensitive, onPress }: Props) {
+export function ChoiceField({ label, text, placeholder = 'Select', isDate = false, isSensitive, onPress }: Props) {
   return (
     <View ref={isSensitive ? hideFromRecording : undefined}>
       <Touchable
@@ -40,7 +41,11 @@ export function ChoiceField({ label, text, placeholder = 'Select', icon, iconSiz
         >
           {text || placeholder}
         </DefaultText>
-        <Picture source={icon} resizeMode="contain" style={{ width: iconSize, height: iconSize }} />
+        {isDate ? (
+          <Picture source={ImageIconFiles.CALENDER} resizeMode="contain" style={styles.calendar} />
+        ) : (
+          <DropDownIcon />
+        )}
       </Touchable>
     </View>
   );
@@ -59,4 +64,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   text: { flex: 1 },
+  calendar: { width: 32, height: 32 },
 });

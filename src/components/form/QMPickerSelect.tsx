@@ -42,8 +42,6 @@ export function QMPickerSelect({
       <ChoiceField
         label={label}
         text={optionOf(optionItems, value)?.label}
-        icon={ImageIconFiles.LINE_DOWN}
-        iconSize={15}
         isSensitive={isSensitive}
         onPress={() => pickOption(label, optionItems, setValue)}
       />

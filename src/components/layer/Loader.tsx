@@ -1,6 +1,5 @@
-import { StatusBar } from 'expo-status-bar';
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StatusBar, StyleSheet, View } from 'react-native';
 
 import { LoaderPictures } from '@/assets/LoaderPictures';
 import { useLate } from '@/common/useLate';
@@ -21,7 +20,7 @@ export function Loader() {
 
   return (
     <View style={styles.page} accessibilityRole="progressbar" accessibilityLabel="Loading">
-      <StatusBar style="dark" />
+      <StatusBar barStyle="dark-content" />
       {isLong && (
         <>
           <Picture source={LoaderPictures.BABY_SKATING} style={styles.baby} resizeMode="cover" />

@@ -12,7 +12,6 @@ export const answerTexts = {
     whoReadsIt: 'Reasons will be viewable to your physician if you have added them as a caregiver.',
     placeholder: 'e.g. cannot recreate behavior',
     submit: 'Submit',
-    processing: 'Processing',
     notSent: 'We couldn’t connect. Please check your connection and try again.',
   },
 } as const;

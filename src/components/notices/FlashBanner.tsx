@@ -1,5 +1,4 @@
-import { StatusBar } from 'expo-status-bar';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ImagesFile } from '@/assets/Images';
@@ -49,7 +48,7 @@ function EventPanel({ bannerTitle, containerText, onClose }: PanelProps) {
 
   return (
     <View style={[styles.panel, { paddingTop: top + 12 }]}>
-      <StatusBar style="dark" />
+      <StatusBar barStyle="dark-content" />
       <Touchable onPress={onClose} accessibilityLabel="Close" reach={8} style={styles.close}>
         <IconComponent type={IconType.MaterialIcons} name="close" size={18} color={Colors.white} />
       </Touchable>

@@ -1,6 +1,5 @@
-import { StatusBar } from 'expo-status-bar';
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
-import { Animated, type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native';
+import { Animated, type LayoutChangeEvent, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/button/Touchable';
 import { Layer } from '@/components/layer/Layer';
@@ -28,7 +27,7 @@ function Panel({ leaving, onClose, onGone, accessibilityLabel, children }: Panel
 
   return (
     <Layer onBack={close} accessibilityLabel={accessibilityLabel}>
-      <StatusBar style="dark" />
+      <StatusBar barStyle="dark-content" />
       <View style={styles.overlay} onStartShouldSetResponder={() => true} onResponderRelease={close} />
       <DragView
         way="up"

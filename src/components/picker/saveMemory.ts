@@ -1,5 +1,5 @@
 import type { PickedMedia } from '@/common/types';
-import { constructUploadMedia } from '@/components/upload/ActivityMediaUpload';
+import { constructUploadMedia } from '@/components/upload/MediaUploadData';
 import { sendFiles } from '@/components/upload/sendFiles';
 import uploadCreatedMemory, {
   type MemoriesAPIsUploadCreatedMemoryMutation,

@@ -1,9 +1,17 @@
 import type { ReactNode } from 'react';
-import { type GestureResponderEvent, type StyleProp, Text, type TextLayoutEvent, type TextStyle } from 'react-native';
+import {
+  type GestureResponderEvent,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextLayoutEvent,
+  type TextStyle,
+} from 'react-native';
 
 import { keyboardPress } from '@/components/text/keyboardPress';
 import { FittingText } from '@/platform/FittingText';
 import { hideFromRecording } from '@/platform/hideFromRecording';
+import { isIos } from '@/platform/system';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE, type FontFamily } from '@/theme/Fonts';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
@@ -45,7 +53,7 @@ export function DefaultText({
   return (
     <Words
       ref={isSensitive ? hideFromRecording : undefined}
-      style={[{ fontFamily: type, fontSize: size, color }, style]}
+      style={[{ fontFamily: type, fontSize: size, color }, isIos && type === FONT_TYPE.ITALIC && styles.italic, style]}
       numberOfLines={lines}
       adjustsFontSizeToFit={fits}
       onTextLayout={onTextLayout}
@@ -57,3 +65,6 @@ export function DefaultText({
     </Words>
   );
 }
+
+// iOS would take an upright face of the same family. Android looks for an italic file of its own when it is asked for one.
+const styles = StyleSheet.create({ italic: { fontStyle: 'italic' } });

@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
 
-import { constructUploadMedia } from '@/components/upload/ActivityMediaUpload';
-import { constructFileMedia, constructMediaData } from '@/components/upload/MediaUploadData';
+import { constructFileMedia, constructMediaData, constructUploadMedia } from '@/components/upload/MediaUploadData';
 
 const item = (mime: string) => ({ mime, url: 'address', path: 'path', filename: 'x' });
 

@@ -38,10 +38,16 @@ export type Delivery = {
 
 const nothing: Delivery = { arrived: new Map(), unsent: [] };
 
-type Options = {
+type Options<Place> = {
   /** Short ones; films rather go one after another. */
   areSentAtOnce?: boolean;
   goesByItself?: boolean;
+  /** What is only picked outlives the app as well. */
+  keepsPicked?: boolean;
+  /** Pages go on showing the phone's own copies. */
+  isShown?: boolean;
+  /** For what an earlier version has left on the phone in another form. */
+  asFound?: (found: OutgoingFile<Place>) => OutgoingFile<Place>;
 };
 
 /**
@@ -50,14 +56,17 @@ type Options = {
  */
 export function createOutbox<Place>(
   name: Parameters<typeof createUnsentFiles>[0],
-  { areSentAtOnce = false, goesByItself }: Options = {},
+  { areSentAtOnce = false, goesByItself, keepsPicked = false, isShown = false, asFound }: Options<Place> = {},
 ) {
   type Item = OutgoingFile<Place>;
   const items = createUnsentFiles<Item>(name, {
     goesByItself,
     addressOf: ({ file }) => uploadAddress(file),
+    asFound,
     asLeft: ({ place, file, isSubmitted, uploadId }) =>
-      isSubmitted ? { place, file, isSubmitted, uploadId, isSending: false, hasFailed: !uploadId } : undefined,
+      isSubmitted || keepsPicked
+        ? { place, file, isSubmitted, uploadId, isSending: false, hasFailed: isSubmitted && !uploadId }
+        : undefined,
   });
 
   const change = (files: readonly PickedMedia[], news: Partial<Item>) =>
@@ -93,7 +102,7 @@ export function createOutbox<Place>(
     }
     const sent = [...arrived.keys()];
     remove(sent);
-    forgetSentFiles(sent);
+    if (!isShown) forgetSentFiles(sent);
     change(unsent, { isSending: false });
     return { arrived, unsent };
   };

@@ -6,7 +6,7 @@ import {
   useNavigationState,
   useRoute,
 } from '@react-navigation/native';
-import { createContext, useLayoutEffect } from 'react';
+import { createContext, useLayoutEffect, useRef } from 'react';
 
 import { FeatureFlags } from '@/common/FeatureFlags';
 import type { Navigation } from '@/common/routes';
@@ -34,6 +34,7 @@ export function useDashboardHeader(hasStrips: boolean) {
   const isDark = useStoreState(state => state.isDarkStatusBar);
   const setStatusBarStyle = useStoreActions(actions => actions.setStatusBarStyle);
   const headerShown = tab !== 'HomeTab' || hasStrips || !FeatureFlags.shouldShowNewUI;
+  const wasShown = useRef(false);
 
   useFocusEffect(() => {
     setStatusBarStyle(true);
@@ -44,8 +45,9 @@ export function useDashboardHeader(hasStrips: boolean) {
 
   // Before the tab is painted, or it would jump.
   useLayoutEffect(() => {
-    // Another screen is sliding over the tabs: they keep their look.
-    if (!isFocused) return;
+    // Another screen is sliding over the tabs: they keep their look. And all stacks are drawn again for new options.
+    if (!isFocused || (!headerShown && !wasShown.current)) return;
+    wasShown.current = headerShown;
     const backgroundColor = isDark ? Colors.themeGreen1 : Colors.white;
     navigation.setOptions({
       headerShown,

@@ -1,6 +1,5 @@
-import { StatusBar } from 'expo-status-bar';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StatusBar, StyleSheet, View } from 'react-native';
 
 import { FadingLayer } from '@/components/layer/FadingLayer';
 import { SheetScroll } from '@/components/sheet/SheetScroll';
@@ -31,7 +30,7 @@ export function SplashFrame({
   const { bottom: paddingBottom } = useWindowInsets();
   return (
     <FadingLayer open={showModal} onBack={() => undefined} accessibilityLabel={accessibilityLabel}>
-      <StatusBar style="dark" />
+      <StatusBar barStyle="dark-content" />
       <View style={[styles.page, { backgroundColor, paddingBottom }]}>
         <SheetScroll>{children}</SheetScroll>
         {setShowModal && <CrossIcon isBackground={isOverPicture} setShowModal={setShowModal} />}

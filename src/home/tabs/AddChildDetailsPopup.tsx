@@ -34,7 +34,7 @@ export function AddChildDetailsPopup({ daycareInvitations, closePopup }: Props) 
           {daycareInvitations.map(invitation => (
             <View key={invitation.id}>
               <DefaultText type={FONT_TYPE.REGULAR} style={styles.request}>
-                {`Please add other relevant child details for ${fullName(invitation.child ?? {})}`}
+                {`Please add other relevant child details for ${fullName(invitation.child)}`}
               </DefaultText>
               <Touchable style={styles.action} onPress={() => editChild(invitation)}>
                 <DefaultText color={Colors.themeRed}>Update Details</DefaultText>

@@ -1,4 +1,5 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -26,24 +27,32 @@ export function DashboardTabBar({ state, navigation }: BottomTabBarProps) {
       role="tablist"
       style={[styles.bar, { height: Math.max(BAR_HEIGHT, ITEM_HEIGHT + bottom), paddingBottom: bottom }]}
     >
-      {state.routes.map(({ key, name }, index) => {
-        const isFocused = state.index === index;
-        return <TabItem key={key} name={name} isFocused={isFocused} onPress={() => openTab(key, name, isFocused)} />;
-      })}
+      {state.routes.map(({ key, name }, index) => (
+        <Item key={key} route={key} name={name} isFocused={state.index === index} onOpen={openTab} />
+      ))}
     </View>
   );
 }
 
-type ItemProps = { name: string; isFocused: boolean; onPress: () => void };
+type ItemProps = {
+  /** Its key */
+  route: string;
+  name: string;
+  isFocused: boolean;
+  onOpen: (route: string, name: string, isFocused: boolean) => void;
+};
 
-function TabItem({ name, isFocused, onPress }: ItemProps) {
+// Every step anywhere in the app draws the bar again.
+const Item = memo(TabItem);
+
+function TabItem({ route, name, isFocused, onOpen }: ItemProps) {
   const { label, TabIcon } = getTabTitle(name);
   const hasResults = useStoreState(state => Boolean(state.smartDetectionVideoCount?.show_review_button));
   const isBadged = name === 'SmartDetection' && hasResults;
 
   return (
     <Touchable
-      onPress={onPress}
+      onPress={() => onOpen(route, name, isFocused)}
       accessibilityRole="tab"
       accessibilityLabel={isBadged ? `${label.trim()}, results to review` : label.trim()}
       aria-selected={isFocused}

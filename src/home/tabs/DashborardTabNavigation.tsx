@@ -14,7 +14,7 @@ import { HomeDashboard } from '@/home/HomeDashboard';
 import { isClinicUnknown } from '@/home/notices/homeTurns';
 import { AddChildDetailsPopup } from '@/home/tabs/AddChildDetailsPopup';
 import { DashboardTabBar } from '@/home/tabs/DashboardTabBar';
-import { keepFourthTab } from '@/home/tabs/fourthTab';
+import { keepFourthTab, useSmartDetectionTab } from '@/home/tabs/fourthTab';
 import { MaintenanceBanner, SmartDetectionBanner } from '@/home/tabs/TabBarBanners';
 import { keepTabHistory } from '@/home/tabs/tabHistory';
 import { useChildrenOnFocus } from '@/home/tabs/useChildrenOnFocus';
@@ -37,7 +37,7 @@ const Tab = createBottomTabNavigator<DashboardRoutes>();
 
 /** The signed-in app's main screen: five tabs that all show the selected child. */
 export function DashborardTabNavigation({ navigation }: ScreenProps<ChildRoutes, 'Dashboard'>) {
-  const showSmartDetection = useStoreState(state => state.showSmartDetection);
+  const hasSmartDetectionTab = useSmartDetectionTab();
   const getNotificationCount = useStoreActions(actions => actions.getNotificationCount);
   // The home asks about a clinic's invitation first.
   const isUnknown = isClinicUnknown.useValue(value => value);
@@ -81,7 +81,7 @@ export function DashborardTabNavigation({ navigation }: ScreenProps<ChildRoutes,
             <Tab.Screen name="HomeTab" component={FeatureFlags.shouldShowNewUI ? HomeDashboard : ClassicHome} />
             <Tab.Screen name="Activities" component={ActivitiesTabNavigation} />
             <Tab.Screen name="Milestones" component={MilestoneTabNavigation} />
-            {showSmartDetection ? (
+            {hasSmartDetectionTab ? (
               <Tab.Screen name="SmartDetection" component={SmartDetectionHome} />
             ) : (
               <Tab.Screen name="Journal" component={JournalTimeline} />

@@ -1,6 +1,9 @@
 import type { NavigationAction, Router, TabNavigationState } from '@react-navigation/native';
+import { useLayoutEffect } from 'react';
 
 import type { DashboardRoutes } from '@/common/routes';
+import { isInSmartDetectionAge } from '@/common/utils/childAge';
+import { useStoreActions, useStoreState } from '@/store/hooks';
 
 type State = TabNavigationState<DashboardRoutes>;
 
@@ -22,3 +25,13 @@ export const keepFourthTab = <Action extends NavigationAction>(
       : next;
   },
 });
+
+/** Whether the selected child's fourth tab is the smart detection. Other screens read it from the store. */
+export function useSmartDetectionTab(): boolean {
+  const child = useStoreState(state => state.child);
+  const former = useStoreState(state => state.showSmartDetection);
+  const setShowSmartDetection = useStoreActions(actions => actions.setShowSmartDetection);
+  const isShown = child.id ? isInSmartDetectionAge(child) : former;
+  useLayoutEffect(() => void setShowSmartDetection(isShown), [isShown, setShowSmartDetection]);
+  return isShown;
+}

@@ -1,7 +1,4 @@
-import { useLayoutEffect } from 'react';
-
-import { isInSmartDetectionAge } from '@/common/utils/childAge';
-import { useStoreActions, useStoreState } from '@/store/hooks';
+import { useStoreState } from '@/store/hooks';
 import { useFreshChildren } from '@/store/useFreshChildren';
 import { useOnReturn } from '@/store/useOnReturn';
 
@@ -10,20 +7,14 @@ import { useOnReturn } from '@/store/useOnReturn';
  * all tabs at once. Gives the way to ask again while there is no child to show.
  */
 export function useChildrenOnFocus(): () => void {
-  const child = useStoreState(state => state.child);
-  const setShowSmartDetection = useStoreActions(actions => actions.setShowSmartDetection);
+  const hasChild = useStoreState(state => Boolean(state.child.id));
   const loadChildren = useFreshChildren();
 
   useOnReturn(() => {
-    if (child.id) loadChildren();
+    if (hasChild) loadChildren();
   });
 
-  const isYoungEnough = isInSmartDetectionAge(child);
-  useLayoutEffect(() => {
-    if (child.id) setShowSmartDetection(isYoungEnough);
-  }, [child.id, isYoungEnough, setShowSmartDetection]);
-
   return () => {
-    if (!child.id) loadChildren();
+    if (!hasChild) loadChildren();
   };
 }

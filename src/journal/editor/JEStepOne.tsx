@@ -2,7 +2,6 @@ import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ImageIconFiles } from '@/assets/Images';
 import { QMSTATICTEXTS } from '@/common/Constants';
 import { mediaType } from '@/common/mediaType';
 import { isEmpty } from '@/common/utils/text';
@@ -69,8 +68,7 @@ export function JEStepOne({ form, change, isDraft, goBack, onCancel, ...saving }
       <ChoiceField
         label="Date"
         text={dayjs(date).format('MMM DD, YYYY')}
-        icon={ImageIconFiles.CALENDER}
-        iconSize={32}
+        isDate
         onPress={() => setToday(dayOfDate(new Date()))}
       />
       <DatePicker

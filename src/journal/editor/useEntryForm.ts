@@ -143,9 +143,8 @@ export function useEntryForm(journalId: string) {
       const reason = failureOf(error);
       setFailure(reason);
       if (!reason.isGone) showAlert('Error', reason.message);
-    } finally {
-      if (isShown()) showLoader(false);
     }
+    if (isShown()) showLoader(false);
   });
 
   useEffect(() => {

@@ -77,11 +77,7 @@ export function useSaveEntry({ form, change, origin, childId, kept, onTextSaved 
   const { press: onLogJournalEntry, busy: inProg } = usePress(async () => {
     if (!origin) return;
     const release = holdEntry(origin.id);
-    try {
-      await save(origin);
-    } finally {
-      release();
-    }
+    await save(origin).finally(release);
   });
 
   return { onLogJournalEntry, inProg, isSaved: leavesAfter !== undefined };

@@ -73,7 +73,7 @@ export const IndividualJournalCard = memo(function IndividualJournalCard({
           </DefaultText>
           {journal.villager && (
             <DefaultText type={FONT_TYPE.REGULAR} size={FONT_SIZE.SMALL} color={Colors.textCol}>
-              {`${dayjs(date).format('MMM DD, YYYY')} | ${fullName(journal.villager.user ?? {})}`}
+              {`${dayjs(date).format('MMM DD, YYYY')} | ${fullName(journal.villager.user)}`}
             </DefaultText>
           )}
         </View>

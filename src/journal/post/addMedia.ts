@@ -1,9 +1,7 @@
 import { mediaOfFile } from '@/components/picker/pickedMedia';
 import type { LocalFile } from '@/components/picker/QMMultipleMediaPicker';
-import { fileKindOf } from '@/components/upload/MediaUploadData';
+import { constructFileMedia } from '@/components/upload/MediaUploadData';
 import { postMilestoneFile } from '@/components/upload/milestoneFile';
-import { subtypeOf } from '@/components/upload/mimeType';
-import { uploadAddress } from '@/components/upload/uploadAddress';
 import addJournalMedia, {
   type APIsReactAddJournalMultimediaMutation,
 } from '@/journal/operations/__generated__/APIsReactAddJournalMultimediaMutation.graphql';
@@ -13,23 +11,21 @@ import saveBehaviourResponse, {
 } from '@/milestones/operations/__generated__/APIsUploadBehaviourResponseMutation.graphql';
 import { sendMutation } from '@/services/GraphqlClient';
 
-const constructFileMedia = (files: readonly LocalFile[]) =>
-  files.map(file => ({ kind: fileKindOf(file.mime), fileExt: subtypeOf(file.mime), url: uploadAddress(file) }));
-
 /** Both resolve with why the files couldn't be added. */
 export async function addToEntry(
   journalId: string,
   childId: string,
   files: readonly LocalFile[],
 ): Promise<string | undefined> {
+  const media = files.map(mediaOfFile);
   const { data, failure } = await sendMutation<APIsReactAddJournalMultimediaMutation>(addJournalMedia, {
     journalId,
     childId,
-    fileUploadData: constructFileMedia(files),
+    fileUploadData: constructFileMedia(media),
   });
   if (failure) return failure.message;
   const targets = data.reactAddJournalMultimedia?.fileUploadData ?? [];
-  return (await sendEntryFiles({ childId, id: journalId }, files.map(mediaOfFile), targets))?.message;
+  return (await sendEntryFiles({ childId, id: journalId }, media, targets))?.message;
 }
 
 /** A milestone takes its files one by one, and is only told of a file that has arrived. */

@@ -41,7 +41,8 @@ export function usePosts({ range, news }: Options) {
     heard.current = latestNews;
   }, [latestNews]);
 
-  const change = (next: (now: Listing) => Listing, read = data?.read) =>
+  const shown = data?.read;
+  const change = (next: (now: Listing) => Listing, read = shown) =>
     setData(now => (now.read === read ? { read: now.read, listing: next(now.listing) } : now));
 
   const { press: seeMore } = usePress(async () => {
@@ -53,9 +54,8 @@ export function usePosts({ range, news }: Options) {
       change(now => withNext(now, listing, next), read);
     } catch (error) {
       showAlert(failureOf(error).message);
-    } finally {
-      showLoader(false);
     }
+    showLoader(false);
   });
 
   const setJournals: SetJournals = changePosts =>

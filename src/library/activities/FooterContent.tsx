@@ -1,7 +1,7 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
-import { ButtonPrimary } from '@/components/button/ButtonPrimary';
+import { SaveButton } from '@/components/button/SaveButton';
 import { DefaultText } from '@/components/text/DefaultText';
 import { Picture } from '@/platform/Picture';
 import { Colors } from '@/theme/Colors';
@@ -31,8 +31,7 @@ export function FooterContent({ isSelected, inProg, onMarkAsDone }: Props) {
   }
   return (
     <View style={styles.button}>
-      <ButtonPrimary text={inProg ? 'Processing' : 'Tried it!'} onPress={inProg ? undefined : onMarkAsDone} />
-      {inProg && <ActivityIndicator color={Colors.white} style={styles.busy} />}
+      <SaveButton text="Tried it!" inProg={inProg} onPress={onMarkAsDone} />
     </View>
   );
 }
@@ -51,5 +50,4 @@ const styles = StyleSheet.create({
   },
   thumb: { width: thumb, height: thumb },
   button: { width: '95%', alignSelf: 'center' },
-  busy: { position: 'absolute', left: '25%', top: 0, bottom: 0, pointerEvents: 'none' },
 });

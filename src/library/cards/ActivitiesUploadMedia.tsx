@@ -1,11 +1,12 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Enums } from '@/common/Enums';
 import type { PickedMedia } from '@/common/types';
-import { ButtonPrimary } from '@/components/button/ButtonPrimary';
+import { SaveButton } from '@/components/button/SaveButton';
 import { QMAddMoreMediaPicker } from '@/components/picker/QMAddMoreMediaPicker';
 import {
   type ActivityVideo,
+  inProgAlert,
   pickVideos,
   removeVideo,
   savePickedVideos,
@@ -14,10 +15,8 @@ import {
 import { type CardActivity, storedVideos } from '@/library/cards/cardActivity';
 import addActivitiesMultimedia from '@/library/operations/__generated__/APIsDashboardAddActivitiesMultimediaMutation.graphql';
 import deleteActivitiesMultimedia from '@/library/operations/__generated__/APIsDashboardDeleteActivitiesMultimediaMutation.graphql';
-import { showAlert } from '@/platform/alert';
 import { useStoreState } from '@/store/hooks';
 import { usePress } from '@/store/usePress';
-import { Colors } from '@/theme/Colors';
 import { SPACING } from '@/theme/StyleMetrics';
 
 type Props = { activity: CardActivity; isTried?: boolean; fromDashBoard?: boolean };
@@ -26,8 +25,6 @@ const asMedia = (video: ActivityVideo): PickedMedia => {
   const url = video.url ?? video.file_url ?? '';
   return { path: url, mime: 'video/mp4', file_kind: Enums.BehaviourFileKind.VIDEO, ...video, url };
 };
-
-export const inProgAlert = () => showAlert('Please Wait', 'The Media Upload Is Still In Progress');
 
 /** The child's videos of an activity. Those of one that isn't tried yet go along with the try. */
 export function ActivitiesUploadMedia({ activity, isTried = false, fromDashBoard = false }: Props) {
@@ -50,13 +47,8 @@ export function ActivitiesUploadMedia({ activity, isTried = false, fromDashBoard
         }
       />
       <View style={fromDashBoard && styles.spaced}>
-        {isProcessing ? (
-          <>
-            <ButtonPrimary hasOutline text="Processing" />
-            <ActivityIndicator color={Colors.themeRed} style={styles.busy} />
-          </>
-        ) : (
-          isTried && hasLocal && <ButtonPrimary hasOutline text="Save" onPress={onSaveActivities} />
+        {(isProcessing || (isTried && hasLocal)) && (
+          <SaveButton hasOutline text="Save" inProg={isProcessing} onPress={onSaveActivities} />
         )}
       </View>
     </View>
@@ -66,5 +58,4 @@ export function ActivitiesUploadMedia({ activity, isTried = false, fromDashBoard
 const styles = StyleSheet.create({
   block: { paddingVertical: SPACING.NORMAL },
   spaced: { paddingBottom: 10 },
-  busy: { position: 'absolute', left: '25%', top: 0, height: 50, pointerEvents: 'none' },
 });

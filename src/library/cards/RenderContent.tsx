@@ -9,7 +9,7 @@ import { QMActionSheet } from '@/components/sheet/QMActionSheet';
 import { DefaultText } from '@/components/text/DefaultText';
 import { ReadMoreText } from '@/components/text/ReadMoreText';
 import { updateFavorite, useIsFavorite } from '@/library/activities/activityUtils';
-import { inProgAlert } from '@/library/cards/ActivitiesUploadMedia';
+import { inProgAlert } from '@/library/activities/videos/activityVideos';
 import { ActivitySheet } from '@/library/cards/ActivitySheet';
 import { type CardActivity, contextOf } from '@/library/cards/cardActivity';
 import { ClickableIcons } from '@/library/cards/ClickableIcons';

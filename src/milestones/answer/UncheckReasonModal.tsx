@@ -1,7 +1,7 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { ImagesFile } from '@/assets/Images';
-import { ButtonPrimary } from '@/components/button/ButtonPrimary';
+import { SaveButton } from '@/components/button/SaveButton';
 import { Touchable } from '@/components/button/Touchable';
 import { TextField } from '@/components/form/TextField';
 import type { MilestoneStatus } from '@/components/milestone/answerMeanings';
@@ -70,17 +70,15 @@ export function UncheckReasonModal({ behaviourId, childId, uncheckOption, onClos
         placeholder={texts.placeholder}
         accessibilityLabel={texts.leaveNote}
       />
-      <View>
-        <ButtonPrimary
-          text={busy ? texts.processing : texts.submit}
-          onPress={() => submit()}
-          disabled={!isReady || busy}
-          bgColor={isReady ? Colors.dangerBg : Colors.btnInActiveGrey}
-          textColor={isReady ? Colors.white : Colors.textPrimary}
-          allowBtnShadow={false}
-        />
-        {busy && <ActivityIndicator color={Colors.white} style={styles.spinner} />}
-      </View>
+      <SaveButton
+        text={texts.submit}
+        inProg={busy}
+        onPress={submit}
+        disabled={!isReady}
+        bgColor={isReady ? Colors.dangerBg : Colors.btnInActiveGrey}
+        textColor={isReady ? Colors.white : Colors.textPrimary}
+        allowBtnShadow={false}
+      />
     </View>
   );
 }
@@ -90,5 +88,4 @@ const styles = StyleSheet.create({
   mistake: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48 },
   box: { width: 24, height: 24 },
   notice: { lineHeight: 20 },
-  spinner: { position: 'absolute', right: 24, top: 15 },
 });

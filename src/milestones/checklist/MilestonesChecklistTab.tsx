@@ -13,7 +13,7 @@ import { DefaultText } from '@/components/text/DefaultText';
 import { AreaHeader } from '@/milestones/checklist/AreaHeader';
 import { colorsOf } from '@/milestones/checklist/checklist';
 import { ChecklistOverview } from '@/milestones/checklist/ChecklistOverview';
-import { type ChecklistRow, checklistRows } from '@/milestones/checklist/checklistRows';
+import { type ChecklistRow, overdueRows, presentRows } from '@/milestones/checklist/checklistRows';
 import { CompletedMilestone } from '@/milestones/checklist/CompletedMilestone';
 import { MilestoneCard } from '@/milestones/checklist/MilestoneCard';
 import { HoldCards } from '@/milestones/checklist/settling';
@@ -21,12 +21,15 @@ import { useChecklist } from '@/milestones/checklist/useChecklist';
 import { useChecklistAlerts } from '@/milestones/checklist/useChecklistAlerts';
 import { type ChecklistProps, useChecklistScroll } from '@/milestones/checklist/useChecklistScroll';
 import { milestoneTexts } from '@/milestones/milestoneTexts';
+import { steadyRows } from '@/platform/longLists';
 import { useTouchPause } from '@/platform/useTouchPause';
 import { analyticsClient } from '@/services/analyticsClient';
 import type { MilestoneAgeGroup } from '@/store/ageGroupModel';
 import { useStoreState } from '@/store/hooks';
 import { Colors } from '@/theme/Colors';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
+
+const none: readonly number[] = [];
 
 // After an answer, only the cards that it changes are drawn again.
 const Card = memo(MilestoneCard);
@@ -38,15 +41,19 @@ export function MilestonesChecklistTab(screen: ChecklistProps) {
   const brackets = useStoreState(state => state.milestoneAgeGroup);
   const [choice, setChoice] = useState<{ birth: string; bracket?: MilestoneAgeGroup }>();
   const [missing, setMissing] = useState<Missing>();
-  const [openAreas, setOpenAreas] = useState<readonly number[]>([]);
+  const [openAreas, setOpenAreas] = useState(none);
   const [attempt, setAttempt] = useState(0);
 
   // Chosen for another child, or before the birth was corrected, it would be the wrong age.
   const birth = [child.id, child.dob, child.isBirthPremature, child.birthPrematureWeek].join();
   const bracket = choice && choice.birth === birth ? choice.bracket : undefined;
-  const { list, overdue, failure, reload, holdCards, ...past } = useChecklist(bracket);
-  const rows = list ? checklistRows(list.checklist.milestoneData, overdue?.milestoneData ?? [], openAreas) : [];
-  const scroll = useChecklistScroll(screen, rows);
+  const { list, checklist, overdue, failure, reload, holdCards, ...past } = useChecklist(bracket);
+  const age = list?.age;
+  // Two lists: when one changes, the rows of the other are the same and aren't drawn again.
+  const present = presentRows(checklist?.milestoneData, openAreas);
+  const late = overdueRows(overdue?.milestoneData);
+  const rows = checklist ? [...present, ...late] : [];
+  const { list: flatList, listProps, onOverdueSection } = useChecklistScroll(screen, rows);
   useChecklistAlerts(list);
   useTouchPause(list !== undefined);
   useEffect(() => {
@@ -56,17 +63,17 @@ export function MilestonesChecklistTab(screen: ChecklistProps) {
   const onSelectAgeGroup = (group?: MilestoneAgeGroup, cause?: 'click') => {
     if (cause === 'click' && group?.id === bracket?.id) reload();
     setChoice({ birth, bracket: group });
-    setOpenAreas([]);
+    setOpenAreas(none);
   };
   const toggle = (area: number) =>
-    setOpenAreas(openAreas.includes(area) ? openAreas.filter(one => one !== area) : [...openAreas, area]);
+    setOpenAreas(open => (open.includes(area) ? open.filter(one => one !== area) : [...open, area]));
 
   const drawRow = (row: ChecklistRow) => {
     switch (row.kind) {
       case 'area':
         return <AreaHeader section={row.section} hasProgress />;
       case 'milestone':
-        return <Card data={row.milestone} color={colorsOf(row.milestone)} ageGroup={list?.age} />;
+        return <Card data={row.milestone} color={colorsOf(row.milestone)} ageGroup={age} />;
       case 'achieved': {
         const { category } = row.section;
         return <CompletedMilestone category={category} isOpen={row.isOpen} onPress={() => toggle(category)} />;
@@ -80,9 +87,11 @@ export function MilestonesChecklistTab(screen: ChecklistProps) {
       case 'overdueArea':
         return <AreaHeader section={row.section} />;
       case 'overdueMilestone':
-        return <Card data={row.milestone} color={overdueColors} ageGroup={list?.age} />;
+        return <Card data={row.milestone} color={overdueColors} ageGroup={age} />;
     }
   };
+
+  const renderItem = ({ item }: { item: ChecklistRow }) => <View style={styles.row}>{drawRow(item)}</View>;
 
   return (
     <View style={styles.page}>
@@ -95,14 +104,16 @@ export function MilestonesChecklistTab(screen: ChecklistProps) {
           follows={birth}
         />
       </View>
-      {list ? (
+      {checklist && age ? (
         <HoldCards value={holdCards}>
           <FlatList
-            ref={scroll.list}
-            {...scroll.listProps}
+            ref={flatList}
+            {...listProps}
+            {...steadyRows}
+            initialNumToRender={5}
             data={rows}
             keyExtractor={row => row.key}
-            renderItem={({ item }) => <View style={styles.row}>{drawRow(item)}</View>}
+            renderItem={renderItem}
             contentContainerStyle={styles.list}
             ListEmptyComponent={
               failure ? null : <DefaultText style={styles.empty}>{milestoneTexts.noneAtThisAge}</DefaultText>
@@ -120,10 +131,10 @@ export function MilestonesChecklistTab(screen: ChecklistProps) {
               <>
                 {failure && <LoadFailed what="the milestones" failure={failure} onRetry={reload} />}
                 <ChecklistOverview
-                  ageGroup={list.age}
-                  checklist={list.checklist}
+                  ageGroup={age}
+                  checklist={checklist}
                   overdueCount={overdue?.overall.overall_overdue_milestone_count ?? 0}
-                  onOverdueSection={scroll.onOverdueSection}
+                  onOverdueSection={onOverdueSection}
                   isOver={isPastAnswers(child)}
                 />
               </>

@@ -60,6 +60,7 @@ export function regroup(checklist: Checklist, answerTo: (milestone: MilestoneIte
       pending_milestones_count: (section.pending_milestones_count ?? 0) - step,
     };
   });
+  if (milestoneData.every((section, index) => section === checklist.milestoneData[index])) return checklist;
   const { overall } = checklist;
   return {
     milestoneData,

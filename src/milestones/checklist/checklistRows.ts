@@ -10,16 +10,16 @@ export type ChecklistRow = { key: string } & (
   | { kind: 'overdueArea'; section: ChecklistSection }
 );
 
-/** The areas of the bracket, their achieved milestones folded away, then what is overdue. */
-export function checklistRows(
-  areas: readonly ChecklistSection[],
-  overdueAreas: readonly ChecklistSection[],
-  openAreas: readonly number[],
-): ChecklistRow[] {
-  const overdue = overdueAreas.filter(({ data }) => data?.length);
+/** The areas of the bracket, their achieved milestones folded away. */
+export const presentRows = (areas: readonly ChecklistSection[] = [], openAreas: readonly number[]): ChecklistRow[] =>
+  areas.flatMap(section => areaRows(section, openAreas.includes(section.category)));
+
+/** What is missing from earlier brackets. */
+export function overdueRows(areas: readonly ChecklistSection[] = []): ChecklistRow[] {
+  const overdue = areas.filter(({ data }) => data?.length);
+  if (overdue.length === 0) return [];
   return [
-    ...areas.flatMap(section => areaRows(section, openAreas.includes(section.category))),
-    ...(overdue.length > 0 ? [{ key: 'overdue', kind: 'overdue' } as const] : []),
+    { key: 'overdue', kind: 'overdue' },
     ...overdue.flatMap((section): ChecklistRow[] => [
       { key: `overdue ${section.category}`, kind: 'overdueArea', section },
       ...cards('overdueMilestone', section.data),

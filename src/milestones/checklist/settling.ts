@@ -1,5 +1,7 @@
 import { createContext, use, useEffect, useState } from 'react';
 
+import type { Followed } from '@/common/createShared';
+
 /** Long enough to see what a press has done, and to press again without hitting another card. */
 const REST = 1000;
 
@@ -31,11 +33,15 @@ export function createSettling(rest = REST) {
   };
 }
 
-/** A value that follows the given one at a distance: the cards sort by it. */
-export function useSettled<Value>(value: Value) {
+/** Follows a value at a distance: the cards sort by it. Until then its changes draw nothing here. */
+export function useSettled<Value>(value: Followed<Value>) {
   const [settling] = useState(createSettling);
-  const [settled, setSettled] = useState(value);
-  useEffect(() => settling.later(() => setSettled(value)), [settling, value]);
+  const [settled, setSettled] = useState(value.get);
+  useEffect(() => {
+    const follow = () => settling.later(() => setSettled(value.get()));
+    follow();
+    return value.listen(follow);
+  }, [settling, value]);
   return { settled, holdCards: settling.hold, whenSettled: settling.later };
 }
 

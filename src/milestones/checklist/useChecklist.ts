@@ -59,19 +59,19 @@ export function useChecklist(bracket?: MilestoneAgeGroup) {
   }, options);
   const past = useChildData(async id => bracket && readAfterSaves(() => getOverdueMilestoneList(id, bracket)), options);
   const reload = () => [present, past].forEach(part => part.reload());
-  const { settled, holdCards, whenSettled } = useSettled(answers.useAll());
+  const { settled, holdCards, whenSettled } = useSettled(answers.all);
   // A new list may take away the card whose page is open.
   useOnReturn(() => whenSettled(reload));
 
   // Another bracket's list stays until the new one is there, but it isn't what the parent has chosen.
-  const list = present.data?.age.id === bracket?.id ? present.data : undefined;
-  const overdue = past.data?.age.id === bracket?.id ? past.data?.overdue : undefined;
+  const isChosen = (loaded?: { age: MilestoneAgeGroup }) => loaded !== undefined && loaded.age.id === bracket?.id;
+  const list = isChosen(present.data) ? present.data : undefined;
+  const overdue = isChosen(past.data) ? past.data?.overdue : undefined;
+  const loaded = list?.checklist;
 
   return {
-    list: list && {
-      ...list,
-      checklist: regroup(list.checklist, one => answers.valueOf({ childId, id: idOf(one) }, one, settled)),
-    },
+    list,
+    checklist: loaded && regroup(loaded, one => answers.valueOf({ childId, id: idOf(one) }, one, settled)),
     overdue,
     failure: present.failure,
     reload,

@@ -1,44 +1,38 @@
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import Svg, { Circle } from 'react-native-svg';
+import { View } from 'react-native';
 
+import { Ring } from '@/components/progress/Ring';
 import { DefaultText } from '@/components/text/DefaultText';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
 
 const TRACK = 60;
-const ARC = 50;
 
 type Props = { progress: number; radius: number; duration: number };
 
 export function ProgressRing({ progress, radius, duration }: Props) {
   const shown = useGradual(progress, duration);
-  const size = 2 * radius + TRACK;
-  const round = 2 * Math.PI * radius;
-  const circle = { cx: size / 2, cy: size / 2, r: radius, fill: 'none' };
 
   return (
     <View
-      style={[styles.ring, { width: size, height: size }]}
       accessible
       accessibilityRole="progressbar"
       aria-valuemin={0}
       aria-valuemax={100}
       aria-valuenow={Math.floor(progress)}
     >
-      <Svg width={size} height={size} style={styles.drawing}>
-        <Circle {...circle} stroke={Colors.pillGreenDark} strokeWidth={TRACK} />
-        <Circle
-          {...circle}
-          stroke={Colors.white}
-          strokeWidth={ARC}
-          strokeDasharray={[(round * shown) / 100, round]}
-          transform={`rotate(-90 ${size / 2} ${size / 2})`}
-        />
-      </Svg>
-      <DefaultText type={FONT_TYPE.BOLD} size={radius / 3.5} color={Colors.white}>
-        {Math.floor(shown)}%
-      </DefaultText>
+      <Ring
+        share={shown}
+        radius={radius + TRACK / 2}
+        color={Colors.white}
+        width={50}
+        track={Colors.pillGreenDark}
+        trackWidth={TRACK}
+      >
+        <DefaultText type={FONT_TYPE.BOLD} size={radius / 3.5} color={Colors.white}>
+          {Math.floor(shown)}%
+        </DefaultText>
+      </Ring>
     </View>
   );
 }
@@ -64,8 +58,3 @@ function useGradual(value: number, duration: number): number {
 
   return shown;
 }
-
-const styles = StyleSheet.create({
-  ring: { alignItems: 'center', justifyContent: 'center' },
-  drawing: { position: 'absolute' },
-});

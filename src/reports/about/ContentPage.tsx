@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { swycScientificImg } from '@/assets/Images';
 import { ImageIcon } from '@/components/icon/ImageIcon';
+import { ResultMark } from '@/components/screening/ResultMark';
 import { DefaultText } from '@/components/text/DefaultText';
 import { Disclaimer } from '@/components/text/Disclaimer';
 import { Picture } from '@/platform/Picture';
@@ -10,7 +11,6 @@ import type { Section } from '@/reports/about/sections';
 import { swycDetailsStyle as looks } from '@/reports/about/swycDetailsStyle';
 import { TakeActionsCards } from '@/reports/about/TakeActionsCards';
 import { QuestionBoxItem } from '@/reports/pieces/QuestionBoxItem';
-import { ResultMark } from '@/reports/pieces/ResultMark';
 import { openUrl } from '@/services/share';
 import { Colors } from '@/theme/Colors';
 

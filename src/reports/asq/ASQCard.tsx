@@ -11,8 +11,8 @@ import { ChevronIcon } from '@/components/icon/ChevronIcon';
 import { chevronArrowStyles } from '@/components/navigation/chevronArrowStyles';
 import { DefaultText } from '@/components/text/DefaultText';
 import { Picture } from '@/platform/Picture';
-import { AsqResult } from '@/reports/asq/AsqResult';
 import { asqPassOf, bandOf, bands, type Scored } from '@/reports/asq/asqScoreMetric';
+import { PassResult } from '@/reports/pieces/PassResult';
 import { ReportItem } from '@/reports/pieces/ReportItem';
 import { reportStyle } from '@/reports/pieces/reportStyle';
 import { type Answered, capturedBy, dayOf } from '@/reports/pieces/reportTexts';
@@ -47,7 +47,7 @@ export function ASQCard({ report, child, navigation }: Props) {
         <View style={reportStyle.wideColumn}>
           <DefaultText size={FONT_SIZE.LARGE} style={reportStyle.textCol}>{`ASQ 3 : ${age} Months`}</DefaultText>
           <DefaultText style={[reportStyle.innerTitle, styles.label]}>Result</DefaultText>
-          <AsqResult isPass={asqPassOf(report)} />
+          <PassResult isPass={asqPassOf(report)} />
         </View>
         <View style={[reportStyle.column, styles.side]}>
           <DefaultText>{dayOf(report.createdAt)}</DefaultText>

@@ -1,27 +1,26 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
 import { asqScore, QMSTATICTEXTS } from '@/common/Constants';
 import { Enums } from '@/common/Enums';
 import type { ScreeningRoutes, ScreenProps } from '@/common/routes';
+import { fullName } from '@/common/utils/childNames';
 import { childAgeInMonths } from '@/common/utils/dates';
 import { IconComponent } from '@/components/icon/IconComponent';
 import { ImageIcon } from '@/components/icon/ImageIcon';
-import { QMActionSheet } from '@/components/sheet/QMActionSheet';
 import { DefaultText } from '@/components/text/DefaultText';
 import { Disclaimer } from '@/components/text/Disclaimer';
 import { showAlert } from '@/platform/alert';
 import { nameScreen } from '@/platform/sessionRecording';
-import { AsqResult } from '@/reports/asq/AsqResult';
 import { asqPassOf, type Band, bandOf, bands, failedAreasOf } from '@/reports/asq/asqScoreMetric';
 import { VerticalScale } from '@/reports/asq/VerticalScale';
-import { NextSteps } from '@/reports/nextSteps/NextSteps';
+import { PassResult } from '@/reports/pieces/PassResult';
 import { ReportButtons } from '@/reports/pieces/ReportButtons';
 import { ReportFrame } from '@/reports/pieces/ReportFrame';
 import { ReportItem } from '@/reports/pieces/ReportItem';
 import { reportStyle } from '@/reports/pieces/reportStyle';
-import { capturedBy, dayOf, fullName, prematureText, relationOf } from '@/reports/pieces/reportTexts';
+import { capturedBy, dayOf, prematureText, relationOf } from '@/reports/pieces/reportTexts';
 import type { Assessment } from '@/reports/pieces/useAssessment';
 import { analyticsClient } from '@/services/analyticsClient';
 import { Colors } from '@/theme/Colors';
@@ -46,64 +45,49 @@ export function ASQFullReport({ route }: ScreenProps<ScreeningRoutes, 'ASQFullRe
 }
 
 export function AsqReport({ assessment }: { assessment: Assessment }) {
-  const [isNextOpen, setNextOpen] = useState(false);
   const { child, assessmentAgeGroup, assessmentForm } = assessment;
   const isPass = asqPassOf(assessment);
   const failedCount = failedAreasOf(assessment).length;
   const age = Number(assessmentAgeGroup) || childAgeInMonths(child?.dob);
 
   return (
-    <>
-      <ScrollView contentContainerStyle={reportStyle.container}>
-        <View style={reportStyle.reportContainer}>
-          <View>
-            <DefaultText isSensitive accessibilityRole="header" style={reportStyle.nameAgeTitle}>
-              {fullName(child)}
-            </DefaultText>
-            <DefaultText>{`${age} Months ${prematureText(child)}`.trim()}</DefaultText>
-          </View>
-          <View style={reportStyle.row}>
-            <ReportItem
-              label="Screening Type"
-              value={`ASQ-3 ${assessmentForm ?? ''}${Number(assessmentAgeGroup) ? `: ${assessmentAgeGroup}  Months` : ''}`}
-              style={reportStyle.wideColumn}
-            />
-            <ReportItem label="Date" value={dayOf(assessment.createdAt)} />
-          </View>
-          <View>
-            <DefaultText style={reportStyle.innerTitle}>Result</DefaultText>
-            <AsqResult isPass={isPass} />
-          </View>
-          <View style={reportStyle.row}>
-            <ReportItem label="Captured by" value={capturedBy(assessment)} isSensitive style={reportStyle.wideColumn} />
-            <ReportItem label="Relationship" value={relationOf(assessment)} />
-          </View>
-          <View style={reportStyle.whatTodoNext}>
-            <DefaultText style={reportStyle.nameAgeTitle}>What should I do next?</DefaultText>
-            <DefaultText style={reportStyle.whatShouldDoText}>
-              {failedCount > 0
-                ? `Your child was close to or below the cutoff in ${failedCount} of 5 areas at the end of the screening window. You should now take this concern more seriously. See next steps below:`
-                : 'See next steps below:'}
-            </DefaultText>
-          </View>
-          <ReportButtons
-            nextSteps="Next Steps"
-            reportUrl={assessment.reportUrl}
-            onNextSteps={() => setNextOpen(true)}
-          />
+    <ScrollView contentContainerStyle={reportStyle.container}>
+      <View style={reportStyle.reportContainer}>
+        <View>
+          <DefaultText isSensitive accessibilityRole="header" style={reportStyle.nameAgeTitle}>
+            {fullName(child)}
+          </DefaultText>
+          <DefaultText>{`${age} Months ${prematureText(child)}`.trim()}</DefaultText>
         </View>
-        <Areas assessment={assessment} />
-        <Disclaimer />
-      </ScrollView>
-      <QMActionSheet open={isNextOpen} onClose={() => setNextOpen(false)} accessibilityLabel="Next Steps">
-        <NextSteps
-          type={Enums.AssessmentKind.ASQ}
-          isPass={isPass}
-          result={assessment}
-          onClose={() => setNextOpen(false)}
-        />
-      </QMActionSheet>
-    </>
+        <View style={reportStyle.row}>
+          <ReportItem
+            label="Screening Type"
+            value={`ASQ-3 ${assessmentForm ?? ''}${Number(assessmentAgeGroup) ? `: ${assessmentAgeGroup}  Months` : ''}`}
+            style={reportStyle.wideColumn}
+          />
+          <ReportItem label="Date" value={dayOf(assessment.createdAt)} />
+        </View>
+        <View>
+          <DefaultText style={reportStyle.innerTitle}>Result</DefaultText>
+          <PassResult isPass={isPass} />
+        </View>
+        <View style={reportStyle.row}>
+          <ReportItem label="Captured by" value={capturedBy(assessment)} isSensitive style={reportStyle.wideColumn} />
+          <ReportItem label="Relationship" value={relationOf(assessment)} />
+        </View>
+        <View style={reportStyle.whatTodoNext}>
+          <DefaultText style={reportStyle.nameAgeTitle}>What should I do next?</DefaultText>
+          <DefaultText style={reportStyle.whatShouldDoText}>
+            {failedCount > 0
+              ? `Your child was close to or below the cutoff in ${failedCount} of 5 areas at the end of the screening window. You should now take this concern more seriously. See next steps below:`
+              : 'See next steps below:'}
+          </DefaultText>
+        </View>
+        <ReportButtons nextSteps="Next Steps" result={assessment} type={Enums.AssessmentKind.ASQ} isPass={isPass} />
+      </View>
+      <Areas assessment={assessment} />
+      <Disclaimer />
+    </ScrollView>
   );
 }
 

@@ -22,7 +22,7 @@ type Props = {
 /** Questions and answers of one kind, found by the words of the question. */
 export function FAQs({ type, setFromTab }: Props) {
   const [searched, setSearched] = useState('');
-  const { faqs, failure, reload } = useFaqs(type);
+  const { data: faqs, failure, reload } = useFaqs(type);
   useOnFocus(() => {
     setFromTab?.();
     nameScreen('FAQs');

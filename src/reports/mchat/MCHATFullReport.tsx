@@ -1,10 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { Enums } from '@/common/Enums';
+import { fullName } from '@/common/utils/childNames';
 import { LoadWaiting } from '@/components/loading/LoadWaiting';
-import { QMActionSheet } from '@/components/sheet/QMActionSheet';
 import { DefaultText } from '@/components/text/DefaultText';
 import { Disclaimer } from '@/components/text/Disclaimer';
 import { recordEngagement } from '@/platform/engagement';
@@ -12,11 +12,10 @@ import { nameScreen } from '@/platform/sessionRecording';
 import { RiskResult } from '@/reports/mchat/RiskResult';
 import { adviceFor, type Risk, risksOf } from '@/reports/mchat/riskTexts';
 import { ScoreCard } from '@/reports/mchat/ScoreCard';
-import { NextSteps } from '@/reports/nextSteps/NextSteps';
 import { ReportButtons } from '@/reports/pieces/ReportButtons';
 import { ReportItem } from '@/reports/pieces/ReportItem';
 import { reportStyle } from '@/reports/pieces/reportStyle';
-import { capturedBy, dayOf, fullName, prematureText, relationOf } from '@/reports/pieces/reportTexts';
+import { capturedBy, dayOf, prematureText, relationOf } from '@/reports/pieces/reportTexts';
 import { type Assessment, useAssessment } from '@/reports/pieces/useAssessment';
 import { analyticsClient } from '@/services/analyticsClient';
 
@@ -33,47 +32,36 @@ export function MCHATFullReport({ assessmentId }: { assessmentId: string }) {
 }
 
 export function MchatReport({ assessment }: { assessment: Assessment }) {
-  const [isNextOpen, setNextOpen] = useState(false);
   const { first, followup, counting, isPass } = risksOf(assessment);
 
   return (
-    <>
-      <ScrollView contentContainerStyle={reportStyle.container}>
-        <View style={reportStyle.reportContainer}>
-          <DefaultText isSensitive accessibilityRole="header" style={reportStyle.nameAgeTitle}>
-            {titleOf(assessment)}
-          </DefaultText>
-          <View style={reportStyle.row}>
-            <ReportItem
-              label="Screening Type"
-              value={`MCHAT-R${followup ? ' ; R/F' : ''}`}
-              style={reportStyle.wideColumn}
-            />
-            <ReportItem label="Date" value={dayOf(assessment.createdAt)} />
-          </View>
-          <View>
-            <DefaultText style={reportStyle.innerTitle}>Result</DefaultText>
-            <RiskResult risk={counting} />
-          </View>
-          <View style={reportStyle.row}>
-            <ReportItem label="Captured By" value={capturedBy(assessment)} isSensitive style={reportStyle.wideColumn} />
-            <ReportItem label="Relationship" value={relationOf(assessment)} />
-          </View>
-          <WhatNext level={counting.level} />
-          <ReportButtons reportUrl={assessment.reportUrl} onNextSteps={() => setNextOpen(true)} />
+    <ScrollView contentContainerStyle={reportStyle.container}>
+      <View style={reportStyle.reportContainer}>
+        <DefaultText isSensitive accessibilityRole="header" style={reportStyle.nameAgeTitle}>
+          {titleOf(assessment)}
+        </DefaultText>
+        <View style={reportStyle.row}>
+          <ReportItem
+            label="Screening Type"
+            value={`MCHAT-R${followup ? ' ; R/F' : ''}`}
+            style={reportStyle.wideColumn}
+          />
+          <ReportItem label="Date" value={dayOf(assessment.createdAt)} />
         </View>
-        <ScoreCard first={first} followup={followup} counting={counting} />
-        <Disclaimer />
-      </ScrollView>
-      <QMActionSheet open={isNextOpen} onClose={() => setNextOpen(false)} accessibilityLabel="Next Steps">
-        <NextSteps
-          type={Enums.AssessmentKind.MCHAT}
-          isPass={isPass}
-          result={assessment}
-          onClose={() => setNextOpen(false)}
-        />
-      </QMActionSheet>
-    </>
+        <View>
+          <DefaultText style={reportStyle.innerTitle}>Result</DefaultText>
+          <RiskResult risk={counting} />
+        </View>
+        <View style={reportStyle.row}>
+          <ReportItem label="Captured By" value={capturedBy(assessment)} isSensitive style={reportStyle.wideColumn} />
+          <ReportItem label="Relationship" value={relationOf(assessment)} />
+        </View>
+        <WhatNext level={counting.level} />
+        <ReportButtons result={assessment} type={Enums.AssessmentKind.MCHAT} isPass={isPass} />
+      </View>
+      <ScoreCard first={first} followup={followup} counting={counting} />
+      <Disclaimer />
+    </ScrollView>
   );
 }
 

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 
+import { ResultMark } from '@/components/screening/ResultMark';
 import { DefaultText } from '@/components/text/DefaultText';
 import { isAtRisk, isLow, type Risk, riskText } from '@/reports/mchat/riskTexts';
 import { reportStyle } from '@/reports/pieces/reportStyle';
-import { ResultMark } from '@/reports/pieces/ResultMark';
 import { Colors } from '@/theme/Colors';
 
 type Props = {

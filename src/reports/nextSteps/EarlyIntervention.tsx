@@ -1,4 +1,4 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { ImageIconFiles } from '@/assets/Images';
 import { QMSTATICTEXTS, URLS } from '@/common/Constants';
@@ -8,7 +8,8 @@ import { ButtonPrimary } from '@/components/button/ButtonPrimary';
 import { Touchable } from '@/components/button/Touchable';
 import { TextField } from '@/components/form/TextField';
 import { IconComponent } from '@/components/icon/IconComponent';
-import { failureText, LoadFailed } from '@/components/loading/LoadFailed';
+import { failureText } from '@/components/loading/LoadFailed';
+import { LoadWaiting } from '@/components/loading/LoadWaiting';
 import { DefaultText } from '@/components/text/DefaultText';
 import { TextConstant } from '@/components/text/TextConstant';
 import { showAlert } from '@/platform/alert';
@@ -44,7 +45,7 @@ type Props = {
 /** The content of a sheet: who helps small children near home, and the record that these people ask for. */
 export function EarlyIntervention({ child, screeningType = MCHAT, type }: Props) {
   const hasOpenQuestion = useStoreState(state => state.keyboardVerticalOffset);
-  const { zipcode, setZipcode, centers, isSearching, failure, search } = useEisCenters(child);
+  const { zipcode, setZipcode, centers, isSearching, failure, search, retry } = useEisCenters(child);
   const isWithoutZip = !child.zipcode && !centers;
   const field = { zipcode, setZipcode, isSearching, onSearch: () => void search(zipcode) };
 
@@ -74,10 +75,8 @@ export function EarlyIntervention({ child, screeningType = MCHAT, type }: Props)
                 <EisCenterCard key={center.id} center={center} />
               ))}
             </>
-          ) : failure && !centers ? (
-            <LoadFailed what={what} failure={failure} onRetry={() => void search(child.zipcode ?? '')} />
           ) : isSearching || !centers ? (
-            <ActivityIndicator size="large" color={Colors.themeGreen} style={styles.waiting} />
+            <LoadWaiting what={what} failure={failure} onRetry={retry} />
           ) : (
             <NothingFound />
           )}
@@ -195,7 +194,6 @@ const styles = StyleSheet.create({
   title: { textAlign: 'center' },
   words: { lineHeight: 21 },
   link: { textDecorationLine: 'underline', paddingVertical: 8 },
-  waiting: { paddingVertical: 32 },
   download: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 48 },
   pdf: { width: 20, height: 20 },
 });

@@ -5,13 +5,13 @@ import { ImageIconFiles, ImagesFile } from '@/assets/Images';
 import { QMSTATICTEXTS } from '@/common/Constants';
 import { Enums } from '@/common/Enums';
 import type { Child } from '@/common/types';
+import { fullName } from '@/common/utils/childNames';
 import { ButtonPrimary } from '@/components/button/ButtonPrimary';
 import { Touchable } from '@/components/button/Touchable';
 import { useInviteByLink } from '@/components/invite/useInviteByLink';
 import { DefaultText } from '@/components/text/DefaultText';
 import { showAlert } from '@/platform/alert';
 import { Picture } from '@/platform/Picture';
-import { fullName } from '@/reports/pieces/reportTexts';
 import requestReactDaycareMutation, {
   type APIsRequestReactDaycareMutation,
 } from '@/screening/operations/__generated__/APIsRequestReactDaycareMutation.graphql';

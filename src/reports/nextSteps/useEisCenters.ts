@@ -15,11 +15,13 @@ export function useEisCenters(child: Partial<Child>) {
   const [failure, setFailure] = useState<Failure>();
   const rememberZipcode = useRememberZipcode();
   const latest = useRef(0);
+  const asked = useRef('');
   const { id, zipcode: known } = child;
 
   const search = async (wanted: string) => {
     if (!id) return;
     const request = ++latest.current;
+    asked.current = wanted;
     setSearching(true);
     setFailure(undefined);
     try {
@@ -45,7 +47,7 @@ export function useEisCenters(child: Partial<Child>) {
     };
   }, [id]);
 
-  return { zipcode, setZipcode, centers, isSearching, failure, search };
+  return { zipcode, setZipcode, centers, isSearching, failure, search, retry: () => void search(asked.current) };
 }
 
 /** The zip code stays with the child on this phone. */

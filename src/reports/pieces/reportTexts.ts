@@ -1,17 +1,16 @@
 import dayjs from 'dayjs';
 
 import { Enums } from '@/common/Enums';
+import { fullName } from '@/common/utils/childNames';
 import { NOT_AVAILABLE } from '@/common/utils/screening';
 
 export const dayOf = (createdAt: string | null | undefined) =>
   createdAt ? dayjs(createdAt).format('DD MMM YYYY') : NOT_AVAILABLE;
 
-type Names = { readonly firstName?: string | null; readonly lastName?: string | null } | null | undefined;
-
-export const fullName = (person: Names) => [person?.firstName, person?.lastName].filter(Boolean).join(' ');
-
 /** What lists and reports both know of who has answered. */
-export type Answered = { readonly villager?: { readonly user?: Names; readonly relation?: number | null } | null };
+export type Answered = {
+  readonly villager?: { readonly user?: Parameters<typeof fullName>[0]; readonly relation?: number | null } | null;
+};
 
 /** Who has answered the questions. */
 export const capturedBy = ({ villager }: Answered) => fullName(villager?.user) || NOT_AVAILABLE;

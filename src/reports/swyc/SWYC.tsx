@@ -1,18 +1,17 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { Enums } from '@/common/Enums';
-import { inMonths, NOT_AVAILABLE, swycPassOf } from '@/common/utils/screening';
-import { QMActionSheet } from '@/components/sheet/QMActionSheet';
+import { fullName } from '@/common/utils/childNames';
+import { inMonths, swycPassOf } from '@/common/utils/screening';
 import { DefaultText } from '@/components/text/DefaultText';
 import { Disclaimer } from '@/components/text/Disclaimer';
 import { recordEngagement } from '@/platform/engagement';
-import { NextSteps } from '@/reports/nextSteps/NextSteps';
+import { PassResult } from '@/reports/pieces/PassResult';
 import { ReportButtons } from '@/reports/pieces/ReportButtons';
 import { ReportItem } from '@/reports/pieces/ReportItem';
 import { reportStyle } from '@/reports/pieces/reportStyle';
-import { capturedBy, dayOf, fullName, prematureText } from '@/reports/pieces/reportTexts';
-import { ResultMark } from '@/reports/pieces/ResultMark';
+import { capturedBy, dayOf, prematureText } from '@/reports/pieces/reportTexts';
 import type { Assessment } from '@/reports/pieces/useAssessment';
 import { NextStepBox } from '@/reports/swyc/NextStepBox';
 import { SectionRows } from '@/reports/swyc/SectionRows';
@@ -32,81 +31,58 @@ type Props = {
 
 /** The developmental screening: the whole, the sections, and the answers to talk about. */
 export function SWYC({ result, isTabScreen = false, secId }: Props) {
-  const [isNextOpen, setNextOpen] = useState(false);
   const isPass = swycPassOf(result);
   const { page, setHeightValues, scrollToSection, stay } = useSections(isTabScreen ? secId : undefined);
   useReading(isPass);
 
   return (
-    <>
-      <ScrollView
-        ref={page}
-        contentContainerStyle={reportStyle.container}
-        showsVerticalScrollIndicator={false}
-        onTouchStart={stay}
-      >
-        <DefaultText isSensitive accessibilityRole="header" style={reportStyle.nameAgeTitle}>
-          {`${fullName(result.child)} | ${inMonths(result.assessmentForm)} ${prematureText(result.child)}`.trim()}
-        </DefaultText>
-        <View style={reportStyle.row}>
-          <ReportItem
-            label="Screening Type"
-            value={`${Enums.AssessmentKind.CHOICES[result.kind ?? 0]}: ${inMonths(result.assessmentAgeGroup)}`}
-          />
-          <ReportItem label="Date" value={dayOf(result.createdAt)} />
-        </View>
-        <View style={reportStyle.row}>
-          <View style={reportStyle.column}>
-            <DefaultText style={reportStyle.innerTitle}>Result</DefaultText>
-            <Verdict isPass={isPass} />
-          </View>
-          <ReportItem label="Captured By" value={capturedBy(result)} isSensitive />
-        </View>
-        {isPass === false ? (
-          <NextStepBox heading="What should I do next?" result={result} onPress={scrollToSection} />
-        ) : (
-          <View style={reportStyle.whatTodoNext}>
-            <SectionRows result={result} onPress={scrollToSection} />
-          </View>
-        )}
-        <ReportButtons reportUrl={result.reportUrl} onNextSteps={() => setNextOpen(true)} />
-        {sectionsOf(result)
-          .filter(({ swycSection }) => !isWithoutRow(swycSection))
-          .map(score => (
-            <View
-              key={score.id}
-              onLayout={({ nativeEvent }) => setHeightValues(nativeEvent.layout.y, score.swycSection ?? 0)}
-            >
-              <SWYCCard
-                assessmentId={result.id}
-                score={score}
-                hideUnderAgeData={(result.assessmentForm ?? Infinity) <= 2 && score.swycSection === DEVELOPMENTAL}
-              />
-            </View>
-          ))}
-        <Disclaimer />
-      </ScrollView>
-      <QMActionSheet open={isNextOpen} onClose={() => setNextOpen(false)} accessibilityLabel="Next Steps">
-        <NextSteps
-          type={Enums.AssessmentKind.SWYC}
-          isPass={isPass}
-          result={result}
-          onClose={() => setNextOpen(false)}
-        />
-      </QMActionSheet>
-    </>
-  );
-}
-
-function Verdict({ isPass }: { isPass?: boolean }) {
-  if (isPass === undefined) return <DefaultText style={reportStyle.textCol}>{NOT_AVAILABLE}</DefaultText>;
-  return (
-    <View style={reportStyle.result}>
-      <ResultMark isFlagged={!isPass} />
-      <DefaultText color={isPass ? Colors.textPrimary : Colors.themeRed} style={reportStyle.resultText}>
-        {isPass ? 'Appears to meet expectation' : 'Discuss with pediatrician'}
+    <ScrollView
+      ref={page}
+      contentContainerStyle={reportStyle.container}
+      showsVerticalScrollIndicator={false}
+      onTouchStart={stay}
+    >
+      <DefaultText isSensitive accessibilityRole="header" style={reportStyle.nameAgeTitle}>
+        {`${fullName(result.child)} | ${inMonths(result.assessmentForm)} ${prematureText(result.child)}`.trim()}
       </DefaultText>
-    </View>
+      <View style={reportStyle.row}>
+        <ReportItem
+          label="Screening Type"
+          value={`${Enums.AssessmentKind.CHOICES[result.kind ?? 0]}: ${inMonths(result.assessmentAgeGroup)}`}
+        />
+        <ReportItem label="Date" value={dayOf(result.createdAt)} />
+      </View>
+      <View style={reportStyle.row}>
+        <View style={reportStyle.column}>
+          <DefaultText style={reportStyle.innerTitle}>Result</DefaultText>
+          <PassResult isPass={isPass} passColor={Colors.textPrimary} />
+        </View>
+        <ReportItem label="Captured By" value={capturedBy(result)} isSensitive />
+      </View>
+      {isPass === false ? (
+        <NextStepBox heading="What should I do next?" result={result} onPress={scrollToSection} />
+      ) : (
+        <View style={reportStyle.whatTodoNext}>
+          <SectionRows result={result} onPress={scrollToSection} />
+        </View>
+      )}
+      <ReportButtons result={result} type={Enums.AssessmentKind.SWYC} isPass={isPass} />
+      {sectionsOf(result)
+        .filter(({ swycSection }) => !isWithoutRow(swycSection))
+        .map(score => (
+          <View
+            key={score.id}
+            onLayout={({ nativeEvent }) => setHeightValues(nativeEvent.layout.y, score.swycSection ?? 0)}
+          >
+            <SWYCCard
+              assessmentId={result.id}
+              score={score}
+              hideUnderAgeData={(result.assessmentForm ?? Infinity) <= 2 && score.swycSection === DEVELOPMENTAL}
+            />
+          </View>
+        ))}
+      <Disclaimer />
+    </ScrollView>
   );
 }
 

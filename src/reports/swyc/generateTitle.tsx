@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { Enums } from '@/common/Enums';
 import { NOT_AVAILABLE } from '@/common/utils/screening';
+import { ResultMark } from '@/components/screening/ResultMark';
 import { DefaultText } from '@/components/text/DefaultText';
 import type { Answered } from '@/reports/pieces/reportTexts';
-import { ResultMark } from '@/reports/pieces/ResultMark';
 import { isWithoutRow, rowTitle, type SectionScore } from '@/reports/swyc/swycScores';
 import { Colors } from '@/theme/Colors';
 import { FONT_SIZE } from '@/theme/StyleMetrics';

@@ -4,13 +4,13 @@ import { StyleSheet, View } from 'react-native';
 
 import { fullName } from '@/common/utils/childNames';
 import { Touchable } from '@/components/button/Touchable';
-import { IconComponent } from '@/components/icon/IconComponent';
 import { ClinicalStyles } from '@/components/screening/ClinicalStyles';
+import { ResultMark } from '@/components/screening/ResultMark';
 import { DefaultText } from '@/components/text/DefaultText';
 import type { PastScreening } from '@/screening/hub/useScreenings';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
-import { FONT_SIZE, IconType } from '@/theme/StyleMetrics';
+import { FONT_SIZE } from '@/theme/StyleMetrics';
 
 export type Verdict = {
   text: string;
@@ -84,7 +84,7 @@ export function VerdictText({ text, isWell, textColor }: Verdict) {
   const color = isWell ? Colors.themeGreen : Colors.themeRed;
   return (
     <>
-      <IconComponent type={IconType.MaterialIcons} name={isWell ? 'check-circle' : 'error'} size={20} color={color} />
+      <ResultMark isFlagged={!isWell} size={20} />
       <DefaultText lines={1} color={textColor ?? color} style={styles.words}>
         {text}
       </DefaultText>

@@ -23,12 +23,12 @@ import screeningDetailsQuery, {
   type APIsScreeningDetailsQuery,
 } from '@/screening/operations/__generated__/APIsScreeningDetailsQuery.graphql';
 import { noQuestions } from '@/screening/questions/noQuestions';
+import { useStepPress } from '@/screening/questions/useStepPress';
 import { fetchQuery, sendMutation } from '@/services/GraphqlClient';
-import { failureOf, gone, lost, ServiceError } from '@/services/outcome';
+import { gone, lost, ServiceError } from '@/services/outcome';
 import { requestTexts } from '@/services/requestTexts';
 import { useStoreActions } from '@/store/hooks';
 import { useChildData } from '@/store/useChildData';
-import { usePress } from '@/store/usePress';
 
 async function loadItem(id: string) {
   const { question } = await fetchQuery<APIsQuestionQuery>(questionsQuery, { id });
@@ -66,16 +66,7 @@ export function useMchat(assessmentId = '') {
   const shown = opened.data && (reached ?? opened.data.first);
   const [isDone, setDone] = useState(false);
 
-  // Back and an answer are never under way together.
-  const { press, busy } = usePress(async (step: () => Promise<void>) => {
-    try {
-      await step();
-    } catch (error) {
-      const { message } = failureOf(error);
-      // Who has left finds the item open when they return.
-      if (navigation.isFocused()) showAlert('Error', message);
-    }
-  });
+  const { press, busy } = useStepPress(navigation);
 
   const save = async (input: { option: number } | { isBack: true }) => {
     const answered = { ...input, assessmentId, questionId: shown?.item.id };

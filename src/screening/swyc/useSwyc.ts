@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 
 import type { Navigation, ScreeningRoutes } from '@/common/routes';
-import { showAlert } from '@/platform/alert';
 import { recordSessionEvent } from '@/platform/sessionRecording';
 import querySWYCQuestions, {
   type APIsAssessmentQuery,
@@ -17,15 +16,15 @@ import submitSectionMutation, {
   type SWYCQuestionsMutation,
 } from '@/screening/operations/__generated__/SWYCQuestionsMutation.graphql';
 import { noQuestions } from '@/screening/questions/noQuestions';
+import { useStepPress } from '@/screening/questions/useStepPress';
 import { fetchAnswers, forgetDraft, forgetStoredPages, keepDraft, readDraft } from '@/screening/swyc/drafts';
 import { answersIn, inputsOf, type Page, type Question, savedPage, storedAnswersIn } from '@/screening/swyc/page';
 import { analyticsClient } from '@/services/analyticsClient';
 import { fetchQuery, sendMutation } from '@/services/GraphqlClient';
-import { failureOf, gone, lost, ServiceError } from '@/services/outcome';
+import { gone, lost, ServiceError } from '@/services/outcome';
 import { requestTexts } from '@/services/requestTexts';
 import { useStoreActions, useStoreState } from '@/store/hooks';
 import { useChildData } from '@/store/useChildData';
-import { usePress } from '@/store/usePress';
 
 type Screening = {
   months?: string | number | null;
@@ -91,14 +90,7 @@ export function useSwyc({ newAssesId = '', assessmentId = newAssesId, isTodo }: 
   const screening = opened.data && (shown ?? opened.data);
 
   // Nothing covers the page meanwhile: who doesn't want to wait can leave, and finds it as it was.
-  const { press, busy } = usePress(async (step: () => Promise<void>) => {
-    try {
-      await step();
-    } catch (error) {
-      const { message } = failureOf(error);
-      if (navigation.isFocused()) showAlert('Error', message);
-    }
-  });
+  const { press, busy } = useStepPress(navigation);
 
   const show = async (section: number) => {
     if (order.failure) order.reload();

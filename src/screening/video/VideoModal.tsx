@@ -13,6 +13,7 @@ import videoModalHelpQuery, {
   type VideoModalHelpQuery,
 } from '@/screening/operations/__generated__/VideoModalHelpQuery.graphql';
 import { fetchQuery, sendMutation } from '@/services/GraphqlClient';
+import { userOf } from '@/services/userOf';
 import { useStore, useStoreActions, useStoreState } from '@/store/hooks';
 import { Colors } from '@/theme/Colors';
 import { FONT_SIZE, IconType } from '@/theme/StyleMetrics';
@@ -39,9 +40,9 @@ export function VideoModal({ open, close, url, ...instrument }: Props) {
     if (failure?.fromService) showAlert(JSON.stringify(failure.message));
     if (failure) return;
     // Quietly: the questions are on the screen by now.
-    const { me } = await fetchQuery<VideoModalHelpQuery>(videoModalHelpQuery).catch(() => ({ me: null }));
+    const user = userOf(await fetchQuery<VideoModalHelpQuery>(videoModalHelpQuery).catch(() => ({ me: null })));
     // Nothing of the family may come back after a log-out.
-    if (me && store.getState().currentUser?.id === currentUser.id) setCurrentUser(JSON.parse(me));
+    if (user && store.getState().currentUser?.id === currentUser.id) setCurrentUser(user);
   };
 
   return (

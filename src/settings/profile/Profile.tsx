@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ImageIconFiles } from '@/assets/Images';
 import { QMSTATICTEXTS, ZIPINFO } from '@/common/Constants';
 import { countryCodes } from '@/common/countryCodes';
 import { Enums } from '@/common/Enums';
@@ -104,8 +103,6 @@ export function Profile({ navigation, route }: ScreenProps<SettingsRoutes, 'Prof
             label="Country code"
             text={countryCode ?? undefined}
             placeholder="Code"
-            icon={ImageIconFiles.LINE_DOWN}
-            iconSize={15}
             isSensitive
             onPress={() =>
               pickOption('Country code', diallingCodes, index =>

@@ -39,7 +39,8 @@ export function SmartMilestoneVideosTab() {
   }, [isFocused, childId, bracket?.id]);
 
   // Those of the former bracket aren't what the parent has chosen.
-  const loaded = detections.data?.bracketId === bracket?.id ? detections.data : undefined;
+  const { data } = detections;
+  const loaded = data && data.bracketId === bracket?.id ? data : undefined;
   const hasItems = loaded !== undefined && loaded.items.length > 0;
   const reload = () => {
     counts.reload();

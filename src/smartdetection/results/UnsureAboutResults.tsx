@@ -1,7 +1,7 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Enums } from '@/common/Enums';
-import { ButtonPrimary } from '@/components/button/ButtonPrimary';
+import { SaveButton } from '@/components/button/SaveButton';
 import { TextField } from '@/components/form/TextField';
 import { DefaultText } from '@/components/text/DefaultText';
 import askUsAnythingMutation, {
@@ -11,7 +11,6 @@ import { showAlert } from '@/platform/alert';
 import { mutate } from '@/services/GraphqlClient';
 import { smartTexts } from '@/smartdetection/smartTexts';
 import { usePress } from '@/store/usePress';
-import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
 
@@ -49,14 +48,7 @@ export function UnsureAboutResults({ question, setQuestion }: Props) {
         numberOfLines={4}
         placeholder={texts.placeholder}
       />
-      <View>
-        <ButtonPrimary
-          text={busy ? texts.processing : texts.submit}
-          onPress={busy ? undefined : () => submit()}
-          disabled={question.trim() === ''}
-        />
-        {busy && <ActivityIndicator color={Colors.white} style={styles.spinner} />}
-      </View>
+      <SaveButton text={texts.submit} inProg={busy} onPress={submit} disabled={question.trim() === ''} />
     </View>
   );
 }
@@ -64,5 +56,4 @@ export function UnsureAboutResults({ question, setQuestion }: Props) {
 const styles = StyleSheet.create({
   form: { gap: 16, paddingTop: 8, paddingBottom: 40 },
   text: { lineHeight: 22 },
-  spinner: { position: 'absolute', left: '12%', top: 0, bottom: 0 },
 });

@@ -1,9 +1,9 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { ImagesFile } from '@/assets/Images';
 import { Enums } from '@/common/Enums';
 import { buildDateToSQLFmt } from '@/common/utils/dates';
-import { ButtonPrimary } from '@/components/button/ButtonPrimary';
+import { SaveButton } from '@/components/button/SaveButton';
 import { Touchable } from '@/components/button/Touchable';
 import { TextField } from '@/components/form/TextField';
 import { isShown, type MilestoneStatus } from '@/components/milestone/answerMeanings';
@@ -82,14 +82,7 @@ function UncheckReasonModal({
         numberOfLines={4}
         placeholder={texts.placeholder}
       />
-      <View>
-        <ButtonPrimary
-          text={busy ? texts.processing : texts.submit}
-          onPress={busy ? undefined : submit}
-          disabled={!isReady}
-        />
-        {busy && <ActivityIndicator color={Colors.white} style={styles.spinner} />}
-      </View>
+      <SaveButton text={texts.submit} inProg={busy} onPress={submit} disabled={!isReady} />
     </View>
   );
 }
@@ -99,5 +92,4 @@ const styles = StyleSheet.create({
   text: { lineHeight: 20 },
   mistake: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
   box: { width: 24, height: 24 },
-  spinner: { position: 'absolute', left: '12%', top: 0, bottom: 0 },
 });

@@ -170,7 +170,8 @@ const reactNative = {
   ExceptionsManager,
   NativeMicrotasksCxx: { queueMicrotask: task => void Promise.resolve().then(task) },
   NativeIdleCallbacksCxx: {
-    requestIdleCallback: task => addTimer(() => task({ didTimeout: false, timeRemaining: () => 20 }), 1),
+    // A phone that starts is busy for longer than a service takes to answer. Here the work itself takes no time.
+    requestIdleCallback: task => addTimer(() => task({ didTimeout: false, timeRemaining: () => 20 }), 50),
     cancelIdleCallback: globalThis.clearTimeout,
   },
   // Moves nothing, but ends in time. Springs come without frames.

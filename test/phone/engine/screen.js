@@ -121,22 +121,34 @@ function checkLayers() {
 
 // ---- what the system tells the views
 
-/** Layout isn't computed: a text is a line, and a view as high as its style says or what is in it. So long lists draw a screenful. */
+/**
+ * Layout is only guessed: a text is a line, a view as high as its style says or what is in it, one below the other or
+ * in a row. So long lists draw what a phone would.
+ */
 const LINE = 30;
 const ROOM = 700;
+const WIDTH = 390;
 
-function tell(node, parent) {
+function tell(node, parent, place = { x: 0, y: 0 }) {
   const { type, props, children, view } = node;
   if (type === 'RCTRawText' && !/Text/.test(parent?.type))
     fail('A phone ends the app over a text outside <Text>', props.text);
+  const isRow = props.flexDirection === 'row';
   let height = isText(node) ? LINE : 0;
-  for (const child of children) height += tell(child, node);
+  let x = 0;
+  for (const child of children) {
+    const ofChild = tell(child, node, isRow ? { x, y: 0 } : { x: 0, y: height });
+    if (child.props.position === 'absolute') continue;
+    height = isRow ? Math.max(height, ofChild) : height + ofChild;
+    if (isRow) x += widthOf(child);
+  }
   if (isScroller(node) || isModal(node) || height > 40 * ROOM) height = Math.min(height, ROOM) || ROOM;
   height = Math.max(height, typeof props.height === 'number' ? props.height : 1);
-  if (props.onLayout && view.height !== height) {
-    fire(node, 'topLayout', { layout: { x: 0, y: 0, width: 390, height: type === 'RNSScreen' ? ROOM : height } });
+  if (props.onLayout && (view.height !== height || view.x !== place.x || view.y !== place.y)) {
+    const size = { width: widthOf(node), height: type === 'RNSScreen' ? ROOM : height };
+    fire(node, 'topLayout', { layout: { ...place, ...size } });
   }
-  view.height = height;
+  Object.assign(view, place, { height });
   if (isModal(node) && props.visible === false && view.isShown) fire(node, 'topDismiss');
   view.isShown = props.visible !== false;
   if (!view.isKnown) {
@@ -145,6 +157,8 @@ function tell(node, parent) {
   }
   return height;
 }
+
+const widthOf = ({ props: { width } }) => (typeof width === 'number' ? width : WIDTH);
 
 function tellNew(node) {
   const { type } = node;

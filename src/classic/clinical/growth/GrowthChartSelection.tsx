@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ImageIconFiles } from '@/assets/Images';
 import type { growthChartList as ages } from '@/classic/clinical/ClinicalCardData';
 import { ButtonPrimary } from '@/components/button/ButtonPrimary';
 import { Touchable } from '@/components/button/Touchable';
@@ -105,8 +104,6 @@ const UnitField = ({ label, options, unit, setUnit }: Unit & { label: string; op
     <ChoiceField
       label={label}
       text={optionOf(options, unit)?.label}
-      icon={ImageIconFiles.LINE_DOWN}
-      iconSize={15}
       onPress={() => pickOption(label, options, setUnit)}
     />
   </View>

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { navigateToMilestones } from '@/common/NavigationShortcuts';
 import type { Navigation } from '@/common/routes';
@@ -6,15 +6,16 @@ import { ageLimits } from '@/common/utils/childAge';
 import { getChildAgeInDays } from '@/common/utils/dates';
 import { PillButtonPrimary } from '@/components/button/PillButtonPrimary';
 import { Touchable } from '@/components/button/Touchable';
+import { Ring } from '@/components/progress/Ring';
 import { DefaultText } from '@/components/text/DefaultText';
 import { bandOf } from '@/home/sections/progress/bands';
-import { OverallRing } from '@/home/sections/progress/OverallRing';
 import { ProgressSectionTitle } from '@/home/sections/progress/ProgressSectionTitle';
 import type { AreaOverview, MilestoneOverview } from '@/home/sections/progress/progressTypes';
 import { analyticsClient } from '@/services/analyticsClient';
 import { useStoreState } from '@/store/hooks';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
+import { FONT_SIZE } from '@/theme/StyleMetrics';
 
 const areaNames: Record<number, string | undefined> = {
   1: 'Social Emotional',
@@ -28,7 +29,9 @@ type Props = { milestoneOverviewData: MilestoneOverview; navigation: Navigation 
 /** How many milestones of the age bracket the child has reached. */
 export function HomeMileProgress({ milestoneOverviewData, navigation }: Props) {
   const dob = useStoreState(state => state.child.dob);
+  const { width } = useWindowDimensions();
   const { overall_data, overview_data } = milestoneOverviewData;
+  const percentage = percentageOf(overall_data);
   const openChecklist = () => navigateToMilestones(navigation);
 
   const updateMilestoneHandler = () => {
@@ -41,7 +44,17 @@ export function HomeMileProgress({ milestoneOverviewData, navigation }: Props) {
       <ProgressSectionTitle sectionTitle="Milestones" />
       <View style={styles.row}>
         <Touchable onPress={openChecklist} style={styles.overall}>
-          <OverallRing percentage={percentageOf(overall_data)} />
+          <Ring
+            share={percentage}
+            radius={Math.trunc(0.16 * width)}
+            color={Colors.themeGreen1}
+            width={18}
+            track={Colors.cyanPrimary}
+            trackWidth={12}
+          >
+            {/* Rounded down: only a bracket without an open milestone is at 100. */}
+            <DefaultText size={FONT_SIZE.SMALL} color={Colors.themeGreen}>{`${Math.floor(percentage)}%`}</DefaultText>
+          </Ring>
         </Touchable>
         <View style={styles.areas}>
           {overview_data?.map((area, index) => (

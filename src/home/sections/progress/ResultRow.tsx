@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { IconComponent } from '@/components/icon/IconComponent';
 import type { ReportItem } from '@/components/screening/screeningWindow';
+import { verdictText } from '@/components/screening/verdictText';
 import { DefaultText } from '@/components/text/DefaultText';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
@@ -20,7 +21,7 @@ export function ResultRow({ result, onOpen }: Props) {
   return (
     <Touchable
       onPress={() => assessmentId && onOpen(assessmentId)}
-      accessibilityLabel={`${age}: ${needsReview ? 'Discuss with pediatrician' : 'Appears to meet expectation'}`}
+      accessibilityLabel={`${age}: ${verdictText(!needsReview)}`}
       style={[styles.row, needsReview ? styles.concern : styles.fine]}
     >
       {name}

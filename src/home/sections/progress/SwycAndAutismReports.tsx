@@ -8,6 +8,7 @@ import { Touchable } from '@/components/button/Touchable';
 import { IconComponent } from '@/components/icon/IconComponent';
 import { reportRows } from '@/components/screening/reportRows';
 import type { ScreeningReport } from '@/components/screening/screeningWindow';
+import { verdictText } from '@/components/screening/verdictText';
 import { DefaultText } from '@/components/text/DefaultText';
 import { isSwycSec, onBeginScreening } from '@/home/sections/progress/homeProgressHelpers';
 import { ProgressSectionTitle } from '@/home/sections/progress/ProgressSectionTitle';
@@ -84,13 +85,13 @@ function Legend() {
             color={Colors.mileOverdueLabelColor}
           />
         </View>
-        <DefaultText type={FONT_TYPE.REGULAR}>Discuss with pediatrician</DefaultText>
+        <DefaultText type={FONT_TYPE.REGULAR}>{verdictText(false)}</DefaultText>
       </View>
       <View style={styles.meaning}>
         <View style={styles.icon}>
           <IconComponent type={IconType.Octicons} name="check-circle-fill" color={Colors.themeGreen} />
         </View>
-        <DefaultText type={FONT_TYPE.REGULAR}>Appears to meet expectation</DefaultText>
+        <DefaultText type={FONT_TYPE.REGULAR}>{verdictText(true)}</DefaultText>
       </View>
     </View>
   );

@@ -1,11 +1,11 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import type { Navigation } from '@/common/routes';
 import type { GetStartedItem } from '@/common/types';
 import { cardName } from '@/common/utils/todaysPlan';
 import { CheckCircleSvg } from '@/components/icon/CheckCircleSvg';
-import { DOT_PITCH, DottedProgressBar } from '@/home/sections/steps/DottedProgressBar';
+import { DottedProgressBar } from '@/home/sections/steps/DottedProgressBar';
 import { GetstartedCard } from '@/home/sections/steps/GetstartedCard';
 import { TodaysPlan } from '@/home/sections/steps/TodaysPlan';
 import { UnCheckCircleSvg } from '@/home/sections/steps/UnCheckCircleSvg';
@@ -18,13 +18,11 @@ export type StepsProps =
 type LineProps = {
   /** The line is as long as its card is high. */
   isScalable?: boolean;
-  /** At most so many dots a card; the next three count for lines that don't scale. */
-  scalableDots?: number;
+  /** These three count for lines that don't scale. */
   stepCount?: number;
   minDot?: number;
   maxDot?: number;
   conStyle?: StyleProp<ViewStyle>;
-  dotStyle?: StyleProp<ViewStyle>;
   mainContainer?: StyleProp<ViewStyle>;
   circleFillcolor?: string;
   pathFillcolor?: string;
@@ -54,12 +52,10 @@ function Step({
   index,
   isDone,
   isScalable = false,
-  scalableDots = 500,
   stepCount = 5,
   minDot = 7,
   maxDot = 11,
   conStyle,
-  dotStyle,
   mainContainer,
   circleFillcolor,
   pathFillcolor,
@@ -67,18 +63,13 @@ function Step({
   pathColor,
   children,
 }: StepProps) {
-  const [height, setHeight] = useState(0);
   const fixedDots = index + 1 === stepCount ? minDot : maxDot;
   const circleTop = index === 0 ? '40%' : '38%';
 
   return (
-    <View style={isScalable && styles.clipped} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
-      <View style={[styles.side, isScalable && index === 0 && { top: circleTop }, mainContainer]}>
-        <DottedProgressBar
-          numberOfDots={isScalable ? Math.min(scalableDots, Math.ceil(height / DOT_PITCH)) : fixedDots}
-          conStyle={conStyle}
-          dotStyle={dotStyle}
-        />
+    <View style={isScalable && styles.clipped}>
+      <View style={[styles.side, isScalable && [styles.whole, index === 0 && { top: circleTop }], mainContainer]}>
+        <DottedProgressBar numberOfDots={isScalable ? undefined : fixedDots} conStyle={conStyle} />
       </View>
       <View style={[styles.side, isScalable && { top: circleTop }]} aria-label={isDone ? 'Done' : undefined}>
         {isDone ? (
@@ -95,4 +86,5 @@ function Step({
 const styles = StyleSheet.create({
   clipped: { overflow: 'hidden' },
   side: { position: 'absolute', top: 0, left: 0 },
+  whole: { bottom: 0 },
 });

@@ -113,6 +113,10 @@ export function AllDevActivities({ navigation }: Pick<ScreenProps<ActivityRoutes
     }
   };
 
+  const renderItem = ({ item }: { item: LibraryRow }) => (
+    <View style={[styles.row, isOutdated && styles.outdated]}>{drawRow(item)}</View>
+  );
+
   return (
     <View style={styles.page}>
       <ActivityFilterBar
@@ -134,7 +138,7 @@ export function AllDevActivities({ navigation }: Pick<ScreenProps<ActivityRoutes
           {...inSmallSteps}
           data={rows ?? []}
           keyExtractor={row => row.key}
-          renderItem={({ item }) => <View style={[styles.row, isOutdated && styles.outdated]}>{drawRow(item)}</View>}
+          renderItem={renderItem}
           ListHeaderComponent={overview}
           ListEmptyComponent={ageGroup ? <LoadWaiting {...load} /> : <AgesWaiting {...bracket.waiting} />}
           ListFooterComponent={rows ? <Disclaimer /> : null}

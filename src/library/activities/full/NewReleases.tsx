@@ -15,6 +15,8 @@ export function NewReleases({ activities, navigation, scrollY }: Props) {
       data={activities}
       keyExtractor={({ id }) => id}
       decelerationRate="fast"
+      initialNumToRender={3}
+      windowSize={3}
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={styles.row}
       renderItem={({ item }) => (

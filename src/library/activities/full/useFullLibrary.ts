@@ -18,7 +18,7 @@ import getNewReleaseActivities, {
   type ActivityAPIsGetNewReleaseActivitiesQuery,
 } from '@/library/operations/__generated__/ActivityAPIsGetNewReleaseActivitiesQuery.graphql';
 import { showAlert } from '@/platform/alert';
-import { nextMoment, stampAnswer } from '@/services/answerTimes';
+import { nextReading, stampAnswer } from '@/services/answerTimes';
 import { fetchQuery, sendMutation2 } from '@/services/GraphqlClient';
 import { isLost, ServiceError } from '@/services/outcome';
 import type { LibraryAgeGroup } from '@/store/ageGroupModel';
@@ -29,7 +29,7 @@ import { useChildData } from '@/store/useChildData';
 type Wanted = { ageGroup?: LibraryAgeGroup; quick: QuickFilter; advanced: AppliedFilters };
 
 async function getDailyActivity(childId: string): Promise<ActivityOnCard | undefined> {
-  const asked = nextMoment();
+  const asked = nextReading();
   const { data, failure } = await sendMutation2<ActivityAPIsDailyActivityMutation>(dailyActivityMutation, { childId });
   if (failure) throw new ServiceError(failure);
   const activity = data.dailyActivityRefresh?.activity ?? undefined;
@@ -83,12 +83,13 @@ export function useFullLibrary(wanted: Wanted) {
       rating: ratings.valueOf(place, activity, rated) ?? activity.userDifficulty ?? null,
     };
   });
-  const difficulty = advanced.Difficulty;
+  const difficulty = typeof advanced.Difficulty === 'number' ? advanced.Difficulty : null;
+  const rows = told && libraryRows(told, difficulty);
 
   return {
     activityOfTheDay: daily.data?.activity,
     newReleases: news.data ?? [],
-    rows: told && libraryRows(told, typeof difficulty === 'number' ? difficulty : null),
+    rows,
     /** Still what the former filters have given. */
     isOutdated: list.data !== undefined && list.data.filters !== filters,
     failure: list.failure ?? (list.data && news.failure),

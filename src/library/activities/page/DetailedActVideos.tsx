@@ -12,16 +12,14 @@ import { ActivityWeDidItModal } from '@/library/activities/page/ActivityWeDidItM
 import type { DetailedActivity } from '@/library/activities/types';
 import {
   type ActivityVideo,
+  inProgAlert,
   pickVideos,
   removeVideo,
   savePickedVideos,
   useActivityVideos,
 } from '@/library/activities/videos/activityVideos';
-import { showAlert } from '@/platform/alert';
 import { triedActivities } from '@/store/marks';
 import { usePress } from '@/store/usePress';
-
-const inProgAlert = () => showAlert('Please Wait', 'The Media Upload Is Still In Progress');
 
 type Props = { childId: string; item: DetailedActivity };
 

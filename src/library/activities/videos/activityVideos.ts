@@ -1,9 +1,11 @@
-import { useEffect } from 'react';
 import type { GraphQLTaggedNode } from 'relay-runtime';
 
+import { createShared } from '@/common/createShared';
 import type { PickedMedia, UploadTarget } from '@/common/types';
-import { constructUploadMedia, getResetMedia, saveUploadMedia } from '@/components/upload/ActivityMediaUpload';
-import { uploadAddress } from '@/components/upload/uploadAddress';
+import { isEmpty } from '@/common/utils/text';
+import { createOutbox, type Delivery, type OutgoingFile } from '@/components/upload/createOutbox';
+import { constructUploadMedia } from '@/components/upload/MediaUploadData';
+import { storedId } from '@/components/upload/storedId';
 import { readActivity } from '@/library/activities/readActivity';
 import addActivitiesMultimedia, {
   type ActivityAPIsAddActivitiesMultimediaMutation,
@@ -14,52 +16,48 @@ import deleteActivitiesMultimedia, {
 import type { APIsDashboardAddActivitiesMultimediaMutation } from '@/library/operations/__generated__/APIsDashboardAddActivitiesMultimediaMutation.graphql';
 import type { APIsDashboardDeleteActivitiesMultimediaMutation } from '@/library/operations/__generated__/APIsDashboardDeleteActivitiesMultimediaMutation.graphql';
 import { showAlert } from '@/platform/alert';
+import { analyticsClient } from '@/services/analyticsClient';
 import { nextMoment, whenAsked } from '@/services/answerTimes';
 import { createChanges } from '@/services/createChanges';
 import { sendMutation } from '@/services/GraphqlClient';
 import type { Outcome } from '@/services/outcome';
 import { sendDeletion } from '@/services/sendDeletion';
-import { createUnsentFiles } from '@/services/unsentFiles';
 
 export type ActivityVideosPlace = { childId: string; activity: { readonly id: string } };
 
 /** One video of the strip: of the service, or picked on this phone. */
 export type ActivityVideo = Partial<PickedMedia> & { readonly file_url?: string };
 
-type Picked = {
-  childId: string;
-  activityId: string;
-  video: PickedMedia;
-  state: 'picked' | 'sending' | 'stored';
-  /** Answers that were asked for later have it themselves. */
-  storedAt?: number;
+type Place = { childId: string; activityId: string };
+type PickedVideo = OutgoingFile<Place>;
+
+/** As version 1.0 left it on the phone. */
+type FormerlyPicked = Place & { video: PickedMedia };
+
+const asFound = (found: PickedVideo | FormerlyPicked): PickedVideo => {
+  if (!('video' in found)) return found;
+  const { childId, activityId, video } = found;
+  return { place: { childId, activityId }, file: video, isSending: false };
 };
 
-/**
- * The videos that parents have picked. They outlive the page and the app: a film of the child may exist nowhere else,
- * and an upload goes on when the page is left.
- */
-const picked = createUnsentFiles<Picked>('activities', {
-  addressOf: ({ video }) => uploadAddress(video),
-  asLeft: one => (one.state === 'stored' ? undefined : { ...one, state: 'picked' }),
-});
+/** A film of the child may exist nowhere else, and waits until the activity is tried. */
+const outbox = createOutbox<Place>('activities', { areSentAtOnce: true, keepsPicked: true, isShown: true, asFound });
+
+/** Those that the service has since `storedAt`: records that were asked for later have them themselves. */
+const arrivals = createShared<readonly { place: Place; video: ActivityVideo; storedAt: number }[]>([]);
 
 const deletions = createChanges<true>();
 
-const isOf =
+const placeOf = ({ childId, activity }: ActivityVideosPlace): Place => ({ childId, activityId: activity.id });
+const isIn =
   ({ childId, activity }: ActivityVideosPlace) =>
-  (one: Picked) =>
-    one.childId === childId && one.activityId === activity.id;
+  (place: Place) =>
+    place.childId === childId && place.activityId === activity.id;
 
-function change(videos: readonly PickedMedia[], news: (video: PickedMedia) => Partial<Picked>) {
-  picked.change(now => now.map(one => (videos.includes(one.video) ? { ...one, ...news(one.video) } : one)));
-}
+export const inProgAlert = () => showAlert('Please Wait', 'The Media Upload Is Still In Progress');
 
-export function pickVideos(place: ActivityVideosPlace, videos: readonly PickedMedia[]): void {
-  const { childId, activity } = place;
-  const added = videos.map(video => ({ childId, activityId: activity.id, video, state: 'picked' as const }));
-  picked.change(now => [...now, ...added]);
-}
+export const pickVideos = (place: ActivityVideosPlace, videos: readonly PickedMedia[]): void =>
+  outbox.add(placeOf(place), videos);
 
 type Targets = { readonly fileUploadData?: unknown; readonly memoryUploadData?: unknown } | null | undefined;
 type Media = { fileUploadData?: object[]; uploadId?: object[] };
@@ -72,22 +70,40 @@ export async function sendPickedVideos(
   place: ActivityVideosPlace,
   save: (media: Media) => Promise<Outcome<Targets>>,
 ): Promise<Outcome<Targets>> {
-  const waiting = picked
-    .get()
-    .filter(isOf(place))
-    .filter(({ state }) => state === 'picked')
-    .map(({ video }) => video);
-  const files = waiting.filter(({ isMemo }) => !isMemo);
-  const memories = waiting.filter(({ isMemo }) => isMemo);
+  const waiting = outbox.get().filter(item => isIn(place)(item.place) && !item.isSending);
+  const missing = waiting.filter(({ uploadId }) => !uploadId).map(({ file }) => file);
+  const films = missing.filter(({ isMemo }) => !isMemo);
+  const memories = missing.filter(({ isMemo }) => isMemo);
+  const arrived = waiting.filter(({ uploadId }) => uploadId).map(({ file }) => file);
 
-  change(waiting, () => ({ state: 'sending' }));
-  const outcome = await save({
-    ...(files.length > 0 && { fileUploadData: constructUploadMedia(files) }),
+  const saving = save({
+    ...(films.length > 0 && { fileUploadData: constructUploadMedia(films) }),
     ...(memories.length > 0 && { uploadId: constructUploadMedia(memories) }),
   });
-  if (outcome.failure) change(waiting, () => ({ state: 'picked' }));
-  else if (waiting.length > 0) void upload([...files, ...memories], outcome.data);
-  return outcome;
+  // The places come in this order.
+  if (waiting.length > 0) void saveUploadMedia(placeOf(place), [...films, ...memories, ...arrived], saving);
+  return saving;
+}
+
+/** As they are once they are stored: a later deletion must name the upload of its own video. */
+const getResetMedia = (arrived: Delivery['arrived']): ActivityVideo[] =>
+  [...arrived].map(([file, uploadId]) => ({ ...file, isLocalmedia: false, id: storedId(uploadId) }));
+
+async function saveUploadMedia(place: Place, files: readonly PickedMedia[], saving: Promise<Outcome<Targets>>) {
+  const { arrived, unsent, failure } = await outbox.deliver({
+    files,
+    askForTargets: async () => {
+      const { data, failure: refusal } = await saving;
+      if (refusal) return undefined;
+      return [data?.fileUploadData, data?.memoryUploadData].flatMap(list => (list ?? []) as UploadTarget[]);
+    },
+  });
+  // Not saved, or signed out meanwhile.
+  if (arrived.size === 0 && unsent.length === 0 && !failure) return;
+  const storedAt = nextMoment();
+  arrivals.set([...arrivals.get(), ...getResetMedia(arrived).map(video => ({ place, video, storedAt }))]);
+  analyticsClient.track('Activity media upload', { type: 'Click', success: !failure });
+  if (failure) showAlert('Error', failure.message);
 }
 
 /** For an activity that counts as tried already. */
@@ -96,22 +112,14 @@ export async function savePickedVideos(
   mutation: GraphQLTaggedNode = addActivitiesMultimedia,
 ): Promise<void> {
   const { failure } = await sendPickedVideos(place, async media => {
+    // All have arrived already: the service has yet to be told, and nothing else.
+    if (isEmpty(media)) return { data: null };
     const answer = await sendMutation<
       ActivityAPIsAddActivitiesMultimediaMutation | APIsDashboardAddActivitiesMultimediaMutation
     >(mutation, { activityId: place.activity.id, childId: place.childId, ...media });
     return answer.failure ? answer : { data: answer.data.addActivitiesMultimedia };
   });
   if (failure) showAlert('Error', failure.message);
-}
-
-async function upload(videos: readonly PickedMedia[], answer: Targets) {
-  const targets = [answer?.fileUploadData, answer?.memoryUploadData].flatMap(list => (list ?? []) as UploadTarget[]);
-  const stored = getResetMedia(videos, targets);
-  const unsent = await saveUploadMedia(targets, videos);
-  const storedAt = nextMoment();
-  change(videos, video =>
-    unsent.includes(video) ? { state: 'picked' } : { state: 'stored', storedAt, video: stored[videos.indexOf(video)] },
-  );
 }
 
 /** A video of the service leaves the strip at once, and is back when the service refuses. */
@@ -121,7 +129,7 @@ export function removeVideo(
   mutation: GraphQLTaggedNode = deleteActivitiesMultimedia,
 ): void {
   const { id, isLocalmedia } = video;
-  if (isLocalmedia || !id) return picked.change(now => now.filter(one => one.video !== video));
+  if (isLocalmedia || !id) return outbox.remove([video as PickedMedia]);
   const send = () =>
     sendMutation<ActivityAPIsDeleteActivitiesMultimediaMutation | APIsDashboardDeleteActivitiesMultimediaMutation>(
       mutation,
@@ -144,17 +152,26 @@ export function removeVideo(
 /** The child's videos of an activity as they stand now; `stored` are those that came with its record. */
 export function useActivityVideos(place: ActivityVideosPlace, stored: readonly ActivityVideo[]) {
   const { childId, activity } = place;
-  useEffect(() => void picked.find(), []);
-  const own = picked.useValue(all => all).filter(isOf(place));
+  const waiting = outbox.useFiles(isIn(place));
+  const arrived = arrivals
+    .useValue(all => all)
+    .filter(({ place: its, video, storedAt }) => {
+      const isInRecord = storedAt <= whenAsked(activity) || stored.some(({ id }) => id === video.id);
+      return isIn(place)(its) && !isInRecord;
+    });
   const removed = deletions.useAll();
-
-  const isMissing = ({ video, storedAt }: Picked) =>
-    !storedAt || (storedAt > whenAsked(activity) && !stored.some(({ id }) => id === video.id));
-  const isThere = ({ video: { id, isLocalmedia } }: { video: ActivityVideo }) =>
-    isLocalmedia || !id || !deletions.valueOf({ childId, id }, activity, removed);
+  const isThere = ({ id }: ActivityVideo) => !id || !deletions.valueOf({ childId, id }, activity, removed);
 
   return {
-    videos: [...stored.map(video => ({ video, state: 'stored' as const })), ...own.filter(isMissing)].filter(isThere),
-    isSending: own.some(({ state }) => state === 'sending'),
+    videos: [
+      ...[...stored, ...arrived.map(({ video }) => video)]
+        .filter(isThere)
+        .map(video => ({ video, state: 'stored' as const })),
+      ...waiting.map(({ file, isSending }) => ({
+        video: file as ActivityVideo,
+        state: isSending ? ('sending' as const) : ('picked' as const),
+      })),
+    ],
+    isSending: waiting.some(({ isSending }) => isSending),
   };
 }

@@ -1,18 +1,21 @@
 import { View } from 'react-native';
 
 import { NOT_AVAILABLE } from '@/common/utils/screening';
+import { ResultMark } from '@/components/screening/ResultMark';
+import { verdictText } from '@/components/screening/verdictText';
 import { DefaultText } from '@/components/text/DefaultText';
 import { reportStyle } from '@/reports/pieces/reportStyle';
-import { ResultMark } from '@/reports/pieces/ResultMark';
 import { Colors } from '@/theme/Colors';
 
-export function AsqResult({ isPass }: { isPass?: boolean }) {
+type Props = { isPass?: boolean; passColor?: string };
+
+export function PassResult({ isPass, passColor = Colors.themeGreen }: Props) {
   if (isPass === undefined) return <DefaultText style={reportStyle.textCol}>{NOT_AVAILABLE}</DefaultText>;
   return (
     <View style={reportStyle.result}>
       <ResultMark isFlagged={!isPass} />
-      <DefaultText color={isPass ? Colors.themeGreen : Colors.themeRed} style={reportStyle.resultText}>
-        {isPass ? 'Appears to meet expectation' : 'Discuss with pediatrician'}
+      <DefaultText color={isPass ? passColor : Colors.themeRed} style={reportStyle.resultText}>
+        {verdictText(isPass)}
       </DefaultText>
     </View>
   );

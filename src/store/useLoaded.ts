@@ -42,6 +42,10 @@ export function useLoaded<Data>(load: () => Promise<Data>, { key, given, hasLoad
     };
   }, [key, wanted, isGiven]);
 
+  const reload = () => {
+    setHeld(former => ({ ...former, failure: undefined }));
+    setWanted(count => count + 1);
+  };
   const { data = given, failure } = held.key === key ? held : {};
-  return { data, failure, reload: () => setWanted(count => count + 1) };
+  return { data, failure, reload };
 }

@@ -1,3 +1,5 @@
+import { useEffect, useState } from 'react';
+
 import type { FontFamily } from '@/theme/Fonts';
 
 // One file holds every weight of Inter; each family of FONT_TYPE is that file at a fixed weight. The browser
@@ -48,7 +50,16 @@ declareFonts();
 const firstFonts = (['Inter-Regular', 'Inter-Medium', 'Inter-SemiBold', 'Inter-Bold'] satisfies FontFamily[]).map(
   family => document.fonts.load(`16px "${family}"`),
 );
-export const loadedFonts = Promise.race([
+const loadedFonts = Promise.race([
   Promise.allSettled(firstFonts),
   new Promise(resolve => setTimeout(resolve, PATIENCE_MS)),
 ]);
+
+/** True once texts can be drawn. A font that can't be loaded doesn't hold the app up. */
+export function useAppFonts(): boolean {
+  const [ready, setReady] = useState(false);
+  useEffect(() => {
+    void loadedFonts.then(() => setReady(true));
+  }, []);
+  return ready;
+}

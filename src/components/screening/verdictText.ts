@@ -1,0 +1,1 @@
+export const verdictText = (isWell: boolean) => (isWell ? 'Appears to meet expectation' : 'Discuss with pediatrician');
