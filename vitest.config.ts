@@ -55,6 +55,8 @@ export default defineConfig({
           environment: 'node',
           testTimeout: 60_000,
           hookTimeout: 60_000,
+          // As long as a press waits for its button.
+          expect: { poll: { timeout: 15_000 } },
           // On a busy machine the browser now and then misses a moment; a fault of the app fails twice.
           retry: 1,
           maxWorkers: 4,

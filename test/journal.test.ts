@@ -140,8 +140,7 @@ test('a save that got stuck at its files is taken up where it stopped', async ()
   expect(written(app)).toEqual([{ child: 'Linnea', description: 'Two at once.', files: 1 }]);
   expect(sent('createJournal')).toHaveLength(1);
 
-  await page.getByText('Two at once.').first().waitFor();
-  await options(page).click();
+  await button(page, 'Options: Two at once.').click();
   await button(page, 'Edit Post').click();
   await button(page, 'Remove video 2').waitFor();
   await button(page, 'Update Journal').click();
@@ -405,8 +404,7 @@ test('an entry that is changed while its photo is on its way keeps it, once', as
   await expect.poll(() => sent('createJournal')).toHaveLength(1);
   await button(page, 'Back').click();
   await page.getByText('New photos and videos are being sent…').waitFor();
-  await page.getByText('On the slide.').first().waitFor();
-  await options(page).click();
+  await button(page, 'Options: On the slide.').click();
   await button(page, 'Edit Post').click();
   await button(page, 'Remove photo 1').click();
   await alert(page).getByText('This is still being sent').waitFor();
