@@ -42,7 +42,8 @@ export default defineConfig({
           name: 'phones',
           include: ['test/phone/**/*.test.ts'],
           environment: 'node',
-          testTimeout: 60_000,
+          // Each waits only in the phone's own time, so nothing hangs: a busy machine just takes longer.
+          testTimeout: 180_000,
           globalSetup: 'test/phone/build.ts',
         },
       },

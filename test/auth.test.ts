@@ -125,10 +125,9 @@ test.each([
   const app = await openApp({ signedIn: true, stored: { [note]: '{"note":"First steps!","replaces":[""]}' } });
   const { page, backend } = app;
   await page.getByText('Activity of the Day').waitFor();
-  // What the home still asks would find it out before the parent does.
-  await page.waitForLoadState('networkidle');
   backend.backend.state.sessions = [];
-  await page.getByRole('tab', { name: 'Milestones' }).click();
+  // What the home still asks may find it out first: then the dialog lies above the tab.
+  await page.getByRole('tab', { name: 'Milestones' }).dispatchEvent('click');
   await page.getByRole('alertdialog', { name: 'Please log in again' }).waitFor();
   await button(page, 'OK').click();
   await logIn(page, { email: next, password });
