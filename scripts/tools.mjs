@@ -62,9 +62,16 @@ export async function generate() {
   ]);
 }
 
-/** What phones load is read once more with only what phones have. */
-export const checkTypes = () =>
-  Promise.all([[], ['-p', 'scripts/phone']].map(project => run(bin('tsc'), project, { quiet: true })));
+/** What phones load is read once more with only what phones have. Both readings tell all that they find, at once. */
+export async function checkTypes() {
+  const readings = [[], ['-p', 'scripts/phone']].map(project => run(bin('tsc'), project, { quiet: true }));
+  const failures = (await Promise.allSettled(readings)).flatMap(({ reason }) => reason ?? []);
+  if (failures.length === 0) return;
+  // What explains an error is indented. Of the same one, each reading may word the types differently.
+  const errors = failures.flatMap(({ output, message }) => (output || message).trim().split(/\n(?=\S)/));
+  const byPlace = new Map(errors.map(error => [error.match(/^.+?: error TS\d+/)?.[0] ?? error, error]));
+  throw Object.assign(new Error('The types don’t fit.'), { output: [...byPlace.values()].join('\n') });
+}
 export const lint = () => run(bin('oxlint'), ['--deny-warnings'], { quiet: true });
 
 export const sources = [

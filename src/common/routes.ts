@@ -121,6 +121,12 @@ export type HomeRoutes = {
   Timeline: undefined;
 };
 
+type Report = {
+  assessmentId: string;
+  /** Back leads to where the report was opened, not to the screenings. */
+  fromClinical?: boolean;
+};
+
 export type ScreeningRoutes = {
   /** `Enums.AssessmentOptions`, in the classic app its label; without it the first view there is */
   Screenings: { screen?: number | string } | undefined;
@@ -138,18 +144,9 @@ export type ScreeningRoutes = {
   SWYCQuestions: { assessmentId?: string; newAssesId?: string; isModify?: boolean; isTodo?: boolean };
   MchatQuestion: { assessmentId?: string; newAssesId?: string };
   FollowupQuestion: { followupId: string };
-  /**
-   * `fromClinical`: back leads to where the report was opened, not to the screenings; `isTodo`: to the home.
-   * With `isTabScreen` it opens at the section `secId`.
-   */
-  SWYCFullReport: {
-    assessmentId: string;
-    fromClinical?: boolean;
-    isTodo?: boolean;
-    isTabScreen?: boolean;
-    secId?: number;
-  };
-  MCHATFullReport: { assessmentId: string; fromClinical?: boolean };
+  /** `isTodo`: back leads to the home. With `isTabScreen` it opens at the section `secId`. */
+  SWYCFullReport: Report & { isTodo?: boolean; isTabScreen?: boolean; secId?: number };
+  MCHATFullReport: Report;
   ASQFullReport: { assessmentId: string };
 };
 

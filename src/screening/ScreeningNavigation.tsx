@@ -31,6 +31,8 @@ const hub = (route: Screen['route'], isShown: boolean, title = 'Screenings') => 
   const options = navOptions(route, isShown, false, title);
   return { ...options, headerTitleStyle: [options.headerTitleStyle, { fontSize: FONT_SIZE.REGULAR }] };
 };
+/** A report that a notification opens above another one leads back to it. */
+const ownReport = ({ params }: { params: { assessmentId: string } }) => params.assessmentId;
 const questions = ['MchatQuestion', 'SWYCQuestions', 'FollowupQuestion'];
 
 type Props = Pick<
@@ -87,15 +89,17 @@ export function ScreeningNavigation({ route: own }: Props) {
         </Stack.Screen>
         <Stack.Screen
           name="MCHATFullReport"
+          getId={ownReport}
           component={shouldShowNewUI ? MchatDetailedReportNav : classic.MchatFullReportTabNav}
           options={white}
         />
         <Stack.Screen
           name="SWYCFullReport"
+          getId={ownReport}
           component={shouldShowNewUI ? SwycDetailReportNav : classic.SwycFullReportTabNav}
           options={white}
         />
-        <Stack.Screen name="ASQFullReport" component={ASQFullReport} options={white} />
+        <Stack.Screen name="ASQFullReport" getId={ownReport} component={ASQFullReport} options={white} />
       </Stack.Navigator>
     </>
   );

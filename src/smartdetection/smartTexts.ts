@@ -1,3 +1,5 @@
+import { confirmingChoices, inWords } from '@/components/milestone/answerMeanings';
+
 /** What the Smart Detection tab says. */
 export const smartTexts = {
   upload: {
@@ -26,7 +28,7 @@ export const smartTexts = {
     paragraphs: [
       'Our clinically-informed team has detected your child’s milestones. Hooray!',
       'As nobody knows as much as you do about your child, we need your help to complete the analysis.',
-      'By selecting “Sometimes” or “Frequently” for each completed milestone, you’ll have a more comprehensive view of your child’s progress, helping us inform the Developmental Trend.',
+      `By selecting ${inWords(confirmingChoices)} for each completed milestone, you’ll have a more comprehensive view of your child’s progress, helping us inform the Developmental Trend.`,
     ],
   },
   empty: {

@@ -71,6 +71,22 @@ onBoth('a page that a notification leads to after a log-in waits for the child',
   await phone.expect('Journal Timeline');
 });
 
+onBoth('a report that a notification opens above another one leads back to it', async system => {
+  const phone = await openPhone(system);
+  await phone.logIn();
+  const { tappedTarget } = phone.load<typeof import('@/app/usePush')>('src/app/usePush.ts');
+  for (const months of [9, 12]) {
+    const { id: assessmentId } = phone.state.assessments.find(one => one.months === months)!;
+    const report = { screen: 'SWYCFullReport', params: { assessmentId, fromClinical: true } } as const;
+    tappedTarget.set({ page: navigation => navigation.navigate('ScreeningsNavigation', report) });
+    await phone.expect(`SWYC: ${months} Months`);
+  }
+  await phone.back();
+  await phone.expect('SWYC: 9 Months');
+  await phone.back();
+  await phone.expect('Activity of the Day');
+});
+
 onBoth('after twenty minutes away only the phone’s owner can read on', async system => {
   const phone = await openPhone(system);
   phone.me.authenticationMethod = 2;

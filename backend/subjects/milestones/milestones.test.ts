@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, it } from 'vitest';
+import { answerChoices, isAchieved, isShown, overdueKindAfter } from '../../../src/components/milestone/answerMeanings';
 import { activities } from '../../content/activities';
 import { ageBrackets } from '../../content/ageBrackets';
 import { articles } from '../../content/articles';
@@ -180,6 +181,18 @@ describe('an answer', () => {
     expect((await detail(child.id, runs)).overdueKind).toBe(0);
     await mark({ ...given, checkedDate: '2026-03-05' });
     expect((await detail(child.id, runs)).overdueKind).toBe(3);
+  });
+
+  it.each(answerChoices)('$label, given late, is to the service what the app takes it for', async ({ value }) => {
+    const { id } = addChild({ dob: '2023-01-01' });
+    const { overdueKind } = await detail(id, runs);
+    await mark({ childId: id, behaviours: [runs], behaviourStatus: value, checkedDate: '2026-03-05' });
+    expect(await detail(id, runs)).toMatchObject({
+      overdueKind: overdueKindAfter(value, overdueKind),
+      checkedDate: isShown(value) ? '2026-03-05' : null,
+    });
+    const missing = (await overdue(id)).milestoneData.flatMap(({ data }: { data: { ID: string }[] }) => data);
+    expect(missing.some(({ ID }: { ID: string }) => ID === runs)).toBe(!isAchieved(value));
   });
 
   it.each([

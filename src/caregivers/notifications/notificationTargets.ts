@@ -7,23 +7,29 @@ import { openLink } from '@/services/LinkHelper';
 /** What a notification opens. An invitation is answered above the list of notifications. */
 export type Target = { page: (navigation: Navigation) => void } | { link: string } | { invitation: Invitation };
 
-/** `metadata` names what the notification is about: a record's id, an address … Empty where there is nothing to name. */
-type Contents = { metadata: string; text: string };
+/** `metadata` names what the notification is about: a record's id, an address … Any kind may come without. */
+type Contents = { metadata?: string; text: string };
 type Way = (contents: Contents) => Target | undefined;
 
 const nothing: Way = () => undefined;
 
-const link: Way = ({ metadata }) => (metadata ? { link: metadata } : undefined);
+/** Opens what is named; a notification that names nothing is only read. */
+const named =
+  (open: (metadata: string) => Target): Way =>
+  ({ metadata }) =>
+    metadata ? open(metadata) : undefined;
+
+const link = named(address => ({ link: address }));
 
 /** It is named by a path, such as "/invitation/12/". */
 const invitationFrom =
   (sender: Invitation['sender']): Way =>
-  ({ metadata, text }) => ({ invitation: { sender, id: metadata.split('/')[2] ?? '', text } });
+  ({ metadata, text }) => ({ invitation: { sender, id: metadata?.split('/')[2] ?? '', text } });
 
 const Kind = Enums.NotificationKind;
 
 /** Where each kind leads, from the list in the app and from a push alike. */
-const targets = {
+const targets: Record<ValueOf<typeof Kind>, Way> = {
   [Kind.JOURNAL]: nothing,
   [Kind.EIS_RECOMMENDATION]: nothing,
   [Kind.INVITE_VILLAGER]: nothing,
@@ -61,14 +67,14 @@ const targets = {
   [Kind.MCHAT_REMINDER_END]: nothing,
   [Kind.PRODUCT_MANAGER_NOTIFICATION]: nothing,
   [Kind.SWYC_REMINDER_3DAYS]: nothing,
-} satisfies Record<ValueOf<typeof Kind>, Way>;
+};
 
 type Notified = { kind?: unknown; metadata?: unknown; text?: string | null };
 
 /** Nothing for a kind that only a newer app knows. */
 export function targetOf({ kind, metadata, text }: Notified): Target | undefined {
   const known: Way | undefined = targets[Number(kind) as ValueOf<typeof Kind>];
-  return known?.({ metadata: isEmpty(metadata) ? '' : String(metadata), text: text ?? '' });
+  return known?.({ metadata: isEmpty(metadata) ? undefined : String(metadata), text: text ?? '' });
 }
 
 export function openTarget(target: Target, navigation: Navigation): void {

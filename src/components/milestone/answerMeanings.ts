@@ -14,12 +14,13 @@ type Meaning = {
    * what was seen in a video, and is taken back only with a reason. At 1, the milestone is achieved.
    */
   shown: number;
+  /** Of its mark, and of the child's age in small print: it has to be readable on white. */
   color: string;
   hasHearts: boolean;
   /** What stands before its day, and before a day that came late */
   since: string;
   sinceLate: string;
-  /** What the service calls a late milestone with this answer */
+  /** What the service calls a late milestone with this answer; several may share one, as `statusShown` knows. */
   overdueKind: ValueOf<typeof Enums.BehaviourOverdueStatus>;
 };
 
@@ -67,6 +68,12 @@ export const answerChoices = [...CHOICE_LIST].sort(
 );
 /** Those that confirm what was seen in a video. */
 export const confirmingChoices = answerChoices.filter(({ value }) => isShown(value));
+
+/** For a text that names them: “Not yet,” “Sometimes” or “Frequently” */
+export function inWords(choices: typeof answerChoices): string {
+  const labels = choices.map(({ label }) => label);
+  return `“${labels.slice(0, -1).join(',” “')}” or “${labels.at(-1)}”`;
+}
 
 /** A milestone that is late stays so, whatever the parent answers; only the way in which it is late changes. */
 export const overdueKindAfter = (status: Given, former: Given): number =>
