@@ -126,8 +126,10 @@ test.each([
   const { page, backend } = app;
   await page.getByText('Activity of the Day').waitFor();
   backend.backend.state.sessions = [];
-  // What the home still asks may find it out first: then the dialog lies above the tab.
-  await page.getByRole('tab', { name: 'Milestones' }).dispatchEvent('click');
+  // What the home still asks may find it out first: then there is no tab any more.
+  await page
+    .getByRole('tab', { name: 'Milestones' })
+    .evaluateAll(tabs => (tabs as HTMLElement[]).forEach(tab => tab.click()));
   await page.getByRole('alertdialog', { name: 'Please log in again' }).waitFor();
   await button(page, 'OK').click();
   await logIn(page, { email: next, password });
