@@ -26,7 +26,7 @@ function fileOf(entry: Entry) {
 
 test('every entry shows a picture that is there', () => {
   const entries = Object.entries(tables).flatMap(([name, table]) => entriesOf(table as Table, name));
-  expect(entries).toHaveLength(233);
+  expect(entries).toHaveLength(234);
   expect(entries.filter(([, entry]) => !existsSync(fileOf(entry))).map(([path]) => path)).toEqual([]);
 });
 

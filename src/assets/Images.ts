@@ -135,6 +135,7 @@ export const ImageIconFiles = {
   FEMALE: picture('girl'),
   PHYSICIAN_PHOTO: picture('physician-portrait'),
   DEVELOPMENT_SCALE: drawing('development-scale'),
+  MILESTONE_BUTTONS: drawing('milestone-buttons'),
   DEVTREND_CHART: drawing('trend-chart'),
   FLOWER: drawing('flower'),
   OPEN_FLOWER: drawing('flower-open'),

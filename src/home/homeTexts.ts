@@ -21,13 +21,3 @@ export const HomeShortcutConst = {
 } as const;
 
 export const ClinicalTeam = { sectionTitle: 'Our clinical team', bio: 'Bio' } as const;
-
-export const homeTexts = {
-  todaysPlan: 'Today’s plan',
-  exploreMore: 'Explore more',
-  lostConnection: 'Some of this page couldn’t be loaded. Please check your connection.',
-  tryAgain: 'Try again',
-  back: 'Back',
-  close: 'Close',
-  bookATime: 'Book a Time',
-} as const;

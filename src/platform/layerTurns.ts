@@ -1,4 +1,4 @@
-import { createContext, use, useLayoutEffect, useState } from 'react';
+import { createContext, use, useEffect, useLayoutEffect, useState } from 'react';
 
 import { createFollowed } from '@/common/createShared';
 import { isIos } from '@/platform/system';
@@ -15,6 +15,9 @@ export type OpenLayer = {
 
 /** How long iOS goes on dismissing what is no longer drawn. */
 const dismissal = (slides: boolean) => (slides ? 600 : 50);
+
+/** A sheet that closes while the next page comes in has slid out by then. */
+const PAGE_CHANGE_MS = 600;
 
 /** For everything within a layer. */
 export const OpenerLayer = createContext<OpenLayer | undefined>(undefined);
@@ -59,7 +62,11 @@ function takeAway(layer: OpenLayer) {
   goOn();
 }
 
-/** Gives the layer once it may be drawn. What the parent opens has nothing to wait for: nothing lies above it. */
+/**
+ * Gives the layer once it may be drawn. What the parent opens has nothing to wait for: nothing lies above it.
+ * `isWanted`: its page is in front. Android takes a layer away with the page and never shows it again by itself, so it
+ * leaves its turn to others until the parent is back.
+ */
 export function useLayerTurn({ slides = false, isWanted = true } = {}): OpenLayer | undefined {
   const opener = use(OpenerLayer);
   const [layer] = useState<OpenLayer>({ opener, slides });
@@ -70,6 +77,11 @@ export function useLayerTurn({ slides = false, isWanted = true } = {}): OpenLaye
     waiting.add(layer);
     goOn();
     return () => void waiting.delete(layer);
+  }, [layer, isWanted, isOpen]);
+  useEffect(() => {
+    if (isIos || isWanted || !isOpen) return undefined;
+    const timer = setTimeout(() => takeAway(layer), PAGE_CHANGE_MS);
+    return () => clearTimeout(timer);
   }, [layer, isWanted, isOpen]);
   useLayoutEffect(() => () => takeAway(layer), [layer]);
 

@@ -1,6 +1,7 @@
 import { askYesNo } from '@/platform/askYesNo';
 import { forgetFiles } from '@/platform/forgetFiles';
 import { storage } from '@/platform/storage';
+import type { StorageKey } from '@/platform/storageKeys';
 
 const holders = new Set<() => boolean>();
 
@@ -32,6 +33,9 @@ export async function mayLogOut(): Promise<boolean> {
   return !(await hasUnsent()) || askYesNo(question);
 }
 
+/** Also there after a log-out that the end of the app has cut short. The next parent's home would open with them. */
+const shownAtStart: StorageKey[] = ['child', 'allChild', 'lastHome', 'onBoardingScreen'];
+
 /**
  * What a session that ended has left here waits for the same parent: of anybody else's, nothing may be sent or seen.
  * Nobody owns what a request has still written after a log-out.
@@ -41,7 +45,7 @@ export async function claimUnsent(userId: string): Promise<void> {
     const owner = await storage.getItem('owner');
     if (owner !== userId) {
       await forgetFiles();
-      await storage.multiRemove(await storage.unsentKeys());
+      await storage.multiRemove([...shownAtStart, ...(await storage.unsentKeys())]);
     }
     await storage.setItem('owner', userId);
   } catch (error) {

@@ -2,6 +2,7 @@ import { CHILD } from '@/common/Constants';
 import type { Child } from '@/common/types';
 import { isEmpty } from '@/common/utils/text';
 import { showAlert } from '@/platform/alert';
+import { dayOfDate } from '@/platform/plainDay';
 import { keepEqual } from '@/services/keepEqual';
 import { LocalStorage } from '@/services/LocalStorage';
 import { fetchChildren } from '@/store/fetchChildren';
@@ -35,6 +36,9 @@ async function fetchNewestChildren(): Promise<Child[] | undefined> {
   return request === latestRequest ? children : undefined;
 }
 
+const today = () => dayOfDate(new Date());
+let loadedOn = today();
+
 /**
  * Loads the user's children into the store and keeps the last choice selected, unless that child's record has been
  * closed to the user. Fails when the service does.
@@ -59,13 +63,16 @@ export function useLoadChildren(): () => Promise<void> {
     // Signed out meanwhile: the next person on this phone must not find these children.
     if (!children || store.getState().currentUser?.id !== userId) return;
     const { child, allChild } = store.getState();
-    setAllChild(keepEqual(allChild, children));
+    // A new day makes them all new: what shows an age counts it again.
+    const isSameDay = loadedOn === today();
+    loadedOn = today();
+    setAllChild(isSameDay ? keepEqual(allChild, children) : children);
     if (isSelectedMissing(children)) {
       setChild(children.find(({ isArchived }) => !isArchived) ?? null);
       showAlert(`You no longer have access to ${child.firstName}’s record.`);
       return;
     }
     const next = childToSelect(children, child);
-    if (next) setChild(keepEqual(child, next));
+    if (next) setChild(isSameDay ? keepEqual(child, next) : next);
   };
 }

@@ -19,10 +19,10 @@ type Options = {
 type Held<Data> = { childId: string; keys: string; asked: number; data: Data };
 
 /**
- * The one way to load what belongs to the selected child. It loads when the screen gains focus and
- * when the child or a key changes. An answer counts only while it answers the latest request for
- * the child who is still selected. Data of one child are never given out while another is selected;
- * with another key, the former data stay until the new ones are there or have failed to come.
+ * The one way to load what belongs to the selected child; sections of the home take it as `useHomeLoad`, so that the
+ * page says what is missing. It loads when the screen gains focus and when the child or a key changes. An answer counts
+ * only while it answers the latest request for the child who is still selected. Data of one child are never given out
+ * while another is selected; with another key, the former data stay until the new ones are there or have failed to come.
  */
 export function useChildData<Data>(
   load: (childId: string) => Promise<Data>,

@@ -1,3 +1,5 @@
+import dayjs from 'dayjs';
+
 import { onBoth, openPhone } from './journey';
 
 const activity = 'Activity of the Day';
@@ -25,6 +27,17 @@ onBoth('a home that was left open over night shows what others have recorded sin
   phone.state.milestoneAnswers.forEach(answer => (answer.status = 1));
   await phone.comeBack({ minutes: 10 * 60 });
   await phone.expect('Language: 0 / 3');
+});
+
+onBoth('an app that was left open over night shows the child a day older', async system => {
+  const phone = await openPhone(system);
+  const ella = phone.state.children.find(({ firstName }) => firstName === 'Ella')!;
+  ella.dob = dayjs(phone.backend.backend.now()).subtract(3, 'day').format('YYYY-MM-DD');
+  await phone.logIn();
+  await phone.expect('Ella, 3 days');
+  await phone.leave();
+  await phone.comeBack({ minutes: 24 * 60 });
+  await phone.expect('Ella, 4 days');
 });
 
 onBoth('what the service refuses the home is said in its words, and can be asked for again', async system => {

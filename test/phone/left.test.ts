@@ -58,6 +58,21 @@ onBoth('what an ended session has left waits for the same parent, and is gone fo
   expect(phone.kept().files).toEqual(ofLibraries);
 });
 
+onBoth('after a log-out that the end of the app cut short, the next parent meets no strange child', async system => {
+  const phone = await openPhone(system);
+  await phone.logIn();
+  await phone.restart({ kept: { ...phone.remember(), keychain: [] }, lateAnswer: 'APIsDashboardChildrenQuery' });
+  const [, father] = phone.backend.accounts;
+  const { id } = phone.state.users.find(({ email }) => email === father.email)!;
+  const isHis = (childId: string) => phone.state.children.some(one => one.id === childId && one.firstName === 'Noah');
+  phone.state.ties = phone.state.ties.filter(({ userId, childId }) => userId !== id || isHis(childId));
+  await phone.logIn(father);
+  await phone.expect('Explore more');
+  await phone.expectNot('Ella');
+  await phone.wait(30);
+  await phone.expect('Profile of Noah');
+});
+
 onBoth('a sent film leaves the phone, and never anything that isn’t the app’s own copy', async system => {
   const phone = await openPhone(system);
   const { forgetPickedFile } = phone.load<typeof import('@/platform/forgetFiles')>('src/platform/forgetFiles.ts');
@@ -66,4 +81,19 @@ onBoth('a sent film leaves the phone, and never anything that isn’t the app’
   for (const file of [sent, other]) new File(file).write('x');
   for (const file of [sent, other, 'content://media/1', 'https://example.com/a.mp4', '']) forgetPickedFile(file);
   expect(phone.kept().files).toEqual([other]);
+});
+
+onBoth('who comes back to the smart detection sees what was found meanwhile', async system => {
+  const phone = await openPhone(system);
+  await phone.logIn();
+  await phone.press(/^Smart Detection/, { role: 'tab' });
+  await phone.expect('5 of 6 Videos Processed');
+  await phone.press('Add more videos for Smart Detection');
+  await phone.press('Add video');
+  await phone.press('Camera Roll');
+  await phone.press('Submit for Smart Detection');
+  await phone.expect('5 of 7 Videos Processed');
+  await phone.leave();
+  await phone.comeBack({ minutes: 60 });
+  await phone.expect('6 of 7 Videos Processed');
 });

@@ -257,3 +257,28 @@ test('an answer that the other parent has put back shows so on the next visit', 
   await open();
   expect(await chosen()).toEqual(before);
 });
+
+test('who comes back to an open milestone or to the journal sees what was added meanwhile', async () => {
+  const phone = await openWords();
+  const returnLater = async () => {
+    await phone.leave();
+    await phone.comeBack({ minutes: 10 });
+  };
+  Object.assign(answerElsewhere(phone, 'two-words-together', 3), { note: 'More milk' });
+  await returnLater();
+  await phone.expect('More milk');
+  await phone.expect(/^Achieved on/);
+  phone.settings.connection = 'none';
+  await returnLater();
+  await phone.wait(3);
+  expect((await phone.look()).dialog).toBeUndefined();
+
+  phone.settings.connection = 'good';
+  await phone.back();
+  await phone.press('Home', { role: 'tab' });
+  await phone.press('Journal', { place: -1 });
+  await phone.expect(/^Feeds the teddy/);
+  phone.state.journal.find(({ description }) => description.startsWith('Feeds the teddy'))!.description = 'First snow';
+  await returnLater();
+  await phone.expect('First snow');
+});

@@ -61,6 +61,22 @@ onBoth('what a tapped notification is about opens after the log-in and after the
   await phone.expect('Accept Invite');
 });
 
+test('android: an invitation that is tapped while a sheet is open doesn’t wait for a sheet that nobody sees', async () => {
+  const phone = await openPhone('android');
+  await phone.logIn();
+  await phone.press(/Choose a child/);
+  await phone.leave();
+  await phone.push(pushOf(phone, 'Little Oaks Daycare'));
+  await phone.press(/would like to join/);
+  await phone.expect('Accept Invite');
+  await phone.back();
+  await phone.back();
+  await phone.expect('Add a new child');
+  await phone.back();
+  await phone.press(/Choose a child/);
+  await phone.expect('Add a new child');
+});
+
 onBoth('a page that a notification leads to after a log-in waits for the child', async system => {
   const phone = await openPhone(system, { lateAnswer: 'APIsDashboardChildrenQuery' });
   const { tappedTarget } = phone.load<typeof import('@/app/usePush')>('src/app/usePush.ts');

@@ -248,3 +248,44 @@ onBoth('a film that was only picked for the smart detection holds up no log-out'
   await phone.press(/^Log ?out/i);
   await phone.expect('Log In');
 });
+
+onBoth('a film that is taken for an activity while others are on their way is kept', async system => {
+  const phone = await openPhone(system);
+  await phone.logIn();
+  await phone.press('Activities', { role: 'tab' });
+  await phone.press(/^Kitchen band/, { place: -1 });
+  const film = async () => {
+    await phone.press('Upload Videos');
+    await phone.press('Take a video');
+  };
+  phone.settings.connection = 'slow';
+  await film();
+  await film();
+  await phone.press('OK');
+  phone.settings.connection = 'good';
+  await phone.wait(30);
+  const { ownerId } = phone.state.uploads.at(-1)!;
+  const count = () => phone.state.uploads.filter(upload => upload.ownerId === ownerId && upload.isConfirmed).length;
+  const before = count();
+  await phone.press(/^Try again: video/);
+  await phone.wait(10);
+  expect(count()).toBe(before + 1);
+  expect(phone.unsent()).toEqual([]);
+});
+
+onBoth('the films of a “We did it” that failed go out with the rating', async system => {
+  const phone = await openPhone(system);
+  await phone.logIn();
+  await phone.press('Activities', { role: 'tab' });
+  await phone.press(/^Foam hats/);
+  await phone.press('Upload Videos');
+  await phone.press('Camera Roll');
+  phone.plan('developmentalActivityDone', 'errors');
+  await phone.press('We did it');
+  await phone.press('OK');
+  await phone.press('Perfect');
+  await phone.wait(10);
+  await phone.expect('Done');
+  await phone.expectNot('Not sent yet');
+  expect(phone.unsent()).toEqual([]);
+});

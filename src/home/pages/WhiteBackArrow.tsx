@@ -3,7 +3,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ImageIconFiles } from '@/assets/Images';
 import { Touchable } from '@/components/button/Touchable';
-import { homeTexts } from '@/home/homeTexts';
 import { Colors } from '@/theme/Colors';
 
 const { ARROW_BACK_WHITE: Arrow } = ImageIconFiles;
@@ -14,7 +13,7 @@ export function WhiteBackArrow({ onPress }: { onPress: () => void }) {
   return (
     <Touchable
       onPress={onPress}
-      accessibilityLabel={homeTexts.back}
+      accessibilityLabel="Back"
       reach={2}
       style={[styles.round, { top: Math.max(56, top + 12) }]}
     >

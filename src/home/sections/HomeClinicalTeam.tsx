@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
     gap: 12,
     paddingHorizontal: 16,
   },
-  title: { fontFamily: FONT_TYPE.BOLD, fontSize: fontPixel(22) },
+  title: { fontSize: fontPixel(22) },
   cards: { gap: 12, paddingHorizontal: 16, paddingTop: 4, paddingBottom: 12 },
   card: { width: 155, gap: 4 },
   photo: { width: 150, height: 150, borderRadius: 10, backgroundColor: Colors.themeGreenLight },

@@ -3,7 +3,8 @@ import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { ImageIconFiles } from '@/assets/Images';
 import { ImageIcon } from '@/components/icon/ImageIcon';
 import { DefaultText } from '@/components/text/DefaultText';
-import { FONT_SIZE } from '@/theme/StyleMetrics';
+import { FONT_TYPE } from '@/theme/Fonts';
+import { FONT_PIXEL_SIZE, FONT_SIZE } from '@/theme/StyleMetrics';
 
 type Props = {
   sectionTitle?: string;
@@ -16,7 +17,13 @@ type Props = {
 export function HomeSectionsTitle({ sectionTitle = '', style, showInfoIcon = false, onShowSecInfo }: Props) {
   return (
     <View style={styles.row}>
-      <DefaultText lines={1} size={FONT_SIZE.LARGE} accessibilityRole="header" style={[styles.title, style]}>
+      <DefaultText
+        lines={1}
+        type={FONT_TYPE.BOLD}
+        size={FONT_PIXEL_SIZE.XX_LARGE}
+        accessibilityRole="header"
+        style={[styles.title, style]}
+      >
         {sectionTitle}
       </DefaultText>
       {showInfoIcon && (

@@ -12,12 +12,10 @@ import {
 import type { Navigation } from '@/common/routes';
 import { Touchable } from '@/components/button/Touchable';
 import { DefaultText } from '@/components/text/DefaultText';
-import { HomeShortcutConst, homeTexts } from '@/home/homeTexts';
+import { HomeShortcutConst } from '@/home/homeTexts';
 import { HomeSectionsTitle } from '@/home/sections/HomeSectionsTitle';
 import { analyticsClient } from '@/services/analyticsClient';
 import { useStoreState } from '@/store/hooks';
-import { FONT_TYPE } from '@/theme/Fonts';
-import { fontPixel } from '@/theme/normalize';
 import { FONT_SIZE } from '@/theme/StyleMetrics';
 
 type Card = { cardName: string; CardImg: Drawing; open: (navigation: Navigation) => void };
@@ -39,7 +37,7 @@ export function HomeShortcuts({ navigation }: { navigation: Navigation }) {
 
   return (
     <View>
-      <HomeSectionsTitle sectionTitle={homeTexts.exploreMore} style={styles.title} />
+      <HomeSectionsTitle sectionTitle="Explore more" style={styles.title} />
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
         {shown.map(card => (
           <ShortCutCard key={card.cardName} {...card} navigation={navigation} />
@@ -66,7 +64,7 @@ function ShortCutCard({ cardName, CardImg, open, navigation }: Card & { navigati
 }
 
 const styles = StyleSheet.create({
-  title: { fontFamily: FONT_TYPE.BOLD, fontSize: fontPixel(20), paddingHorizontal: 16 },
+  title: { paddingHorizontal: 16 },
   row: { gap: 12, paddingHorizontal: 16, paddingVertical: 12 },
   card: { width: 96, alignItems: 'center', gap: 6 },
   name: { textAlign: 'center' },

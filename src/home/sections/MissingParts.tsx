@@ -3,12 +3,13 @@ import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/button/Touchable';
 import { DefaultText } from '@/components/text/DefaultText';
-import { homeTexts } from '@/home/homeTexts';
 import { listenToConnection } from '@/platform/connection';
 import { isLost } from '@/services/outcome';
 import { askAgain, askForLost, useFailedLoads } from '@/store/useHomeLoad';
 import { Colors } from '@/theme/Colors';
 import { FONT_TYPE } from '@/theme/Fonts';
+
+const LOST = 'Some of this page couldn’t be loaded. Please check your connection.';
 
 /** Within the thumb's reach, over a page that is otherwise as usable as it can be. */
 export function MissingParts() {
@@ -18,7 +19,7 @@ export function MissingParts() {
 
   const reasons = failed
     .filter(({ isMissing }) => isMissing)
-    .map(({ failure }) => (isLost(failure) ? homeTexts.lostConnection : failure.message));
+    .map(({ failure }) => (isLost(failure) ? LOST : failure.message));
   if (reasons.length === 0) return null;
 
   return (
@@ -26,8 +27,8 @@ export function MissingParts() {
       <DefaultText type={FONT_TYPE.REGULAR} color={Colors.white} style={styles.text}>
         {[...new Set(reasons)].join('\n')}
       </DefaultText>
-      <Touchable onPress={askAgain} reach={12} accessibilityLabel={homeTexts.tryAgain}>
-        <DefaultText color={Colors.white}>{homeTexts.tryAgain}</DefaultText>
+      <Touchable onPress={askAgain} reach={12} accessibilityLabel="Try again">
+        <DefaultText color={Colors.white}>Try again</DefaultText>
       </Touchable>
     </View>
   );

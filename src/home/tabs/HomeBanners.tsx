@@ -7,7 +7,6 @@ import { IconComponent } from '@/components/icon/IconComponent';
 import { Layer } from '@/components/layer/Layer';
 import { DefaultText } from '@/components/text/DefaultText';
 import type { ProfileBanner } from '@/home/dayTypes';
-import { homeTexts } from '@/home/homeTexts';
 import cmsUserprofileBannerMutation, {
   type HomeMainAPIsCmsUserprofileBannerMutationMutation,
 } from '@/home/operations/__generated__/HomeMainAPIsCmsUserprofileBannerMutationMutation.graphql';
@@ -55,7 +54,7 @@ function Offer({ alertTitle, alertDescription, url, onClose }: OfferProps) {
     <Layer onBack={onClose} accessibilityLabel={alertTitle ?? ''}>
       <Pressable onPress={onClose} accessible={false} tabIndex={-1} style={styles.backdrop}>
         <ScrollView style={styles.card} contentContainerStyle={styles.content}>
-          <Touchable onPress={onClose} accessibilityLabel={homeTexts.close} reach={7} style={styles.close}>
+          <Touchable onPress={onClose} accessibilityLabel="Close" reach={7} style={styles.close}>
             <IconComponent type={IconType.MaterialIcons} name="close" size={18} color={Colors.white} />
           </Touchable>
           <DefaultText
@@ -69,7 +68,7 @@ function Offer({ alertTitle, alertDescription, url, onClose }: OfferProps) {
           <DefaultText type={FONT_TYPE.REGULAR} style={styles.words}>
             {alertDescription}
           </DefaultText>
-          <ButtonPrimary text={homeTexts.bookATime} onPress={onBook} disabled={busy} />
+          <ButtonPrimary text="Book a Time" onPress={onBook} disabled={busy} />
         </ScrollView>
       </Pressable>
     </Layer>

@@ -8,6 +8,7 @@ import { analyticsClient } from '@/services/analyticsClient';
 import { failureOf } from '@/services/outcome';
 import { useChildData } from '@/store/useChildData';
 import { useLoader } from '@/store/useLoader';
+import { useOnReturn } from '@/store/useOnReturn';
 import { usePress } from '@/store/usePress';
 
 type Options = {
@@ -31,6 +32,9 @@ export function usePosts({ range, news }: Options) {
     },
     { keys: [range], loader: 'progress' },
   );
+
+  // Who has read on stays there.
+  useOnReturn(() => data?.listing.lastPage === 1 && reload());
 
   // Not one of the keys: what is listed stays when it can't be loaded again.
   const latestNews = JSON.stringify([news, refresh]);

@@ -105,7 +105,16 @@ export function onTriedActivity({
   };
 
   if (!isEmpty(actFeedBack)) {
-    return ratings.save(place, { value: actFeedBack, send: () => send({ feedback: actFeedBack }), ...outcome });
+    return ratings.save(place, {
+      value: actFeedBack,
+      send: () => send({ feedback: actFeedBack }),
+      ...outcome,
+      onSaved: () => {
+        outcome.onSaved();
+        // To the service, what is rated was tried. Where "We did it" had failed, its videos go out now.
+        if (!triedActivities.valueOf(place, item)) void onTriedActivity({ childId, item });
+      },
+    });
   }
   return triedActivities.save(place, {
     value: true,

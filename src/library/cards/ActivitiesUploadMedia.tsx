@@ -40,8 +40,11 @@ export function ActivitiesUploadMedia({ activity, isTried = false, fromDashBoard
     <View style={styles.block}>
       <QMAddMoreMediaPicker
         media={videos.map(({ video }) => asMedia(video))}
-        // The picker hands over the whole list, with the new ones behind.
-        setMedia={media => (isProcessing ? inProgAlert() : pickVideos(place, media.slice(videos.length)))}
+        setMedia={media => {
+          // The picker hands over the whole list, with the new ones behind. They may exist nowhere else.
+          pickVideos(place, media.slice(videos.length));
+          if (isProcessing) inProgAlert();
+        }}
         removeMultipleMedia={position =>
           isProcessing ? inProgAlert() : removeVideo(place, videos[position]!.video, deleteActivitiesMultimedia)
         }

@@ -1,3 +1,5 @@
+import { useRef } from 'react';
+
 import { useOnFocus } from '@/common/useOnFocus';
 import { overdueKindAfter } from '@/components/milestone/answerMeanings';
 import { answers } from '@/components/milestone/answers';
@@ -7,7 +9,9 @@ import type { MilestoneRecord } from '@/components/milestone/types';
 import { unsentNote } from '@/milestones/detail/notes';
 import { showAlert } from '@/platform/alert';
 import { analyticsClient } from '@/services/analyticsClient';
+import { isLost } from '@/services/outcome';
 import { useChildData } from '@/store/useChildData';
+import { useOnReturn } from '@/store/useOnReturn';
 
 const nothing = {};
 
@@ -15,13 +19,27 @@ const nothing = {};
 export function useMilestoneDetail(childId: string, behaviourId: string) {
   const place = { childId, id: behaviourId };
 
+  const isReturn = useRef(false);
+
   const { data, loading, failure, reload, setData } = useChildData(
     async () => {
       const record = await readAfterSaves(() => readMilestone(childId, behaviourId));
       return { record, unsent: await unsentNote({ childId, behaviourId }, record.note ?? '') };
     },
-    { keys: [behaviourId], onError: ({ message, isGone }) => (data || !isGone) && showAlert('ERROR', message) },
+    {
+      keys: [behaviourId],
+      onError: problem => {
+        // Who comes back without a connection still has the page.
+        const isNews = data ? !isReturn.current || !isLost(problem) : !problem.isGone;
+        if (isNews) showAlert('ERROR', problem.message);
+      },
+    },
   );
+  const load = (afterReturn: boolean) => {
+    isReturn.current = afterReturn;
+    reload();
+  };
+  useOnReturn(() => load(true));
   const loaded = data?.record;
   const answer = answers.useValue(place, loaded ?? nothing);
   const record =
@@ -41,7 +59,7 @@ export function useMilestoneDetail(childId: string, behaviourId: string) {
     unsent: data?.unsent,
     loading,
     failure,
-    reload,
+    reload: () => load(false),
     patch: (news: Partial<MilestoneRecord>) =>
       setData(former => ({ ...former, record: { ...former.record, ...news } })),
   };

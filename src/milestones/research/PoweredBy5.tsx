@@ -1,50 +1,23 @@
-import { StyleSheet, View } from 'react-native';
-
-import { answerChoices, isAchieved } from '@/components/milestone/answerMeanings';
+import { ImageIconFiles } from '@/assets/Images';
 import { DefaultText } from '@/components/text/DefaultText';
 import { PageTitle } from '@/milestones/research/PageTitle';
 import { PoweredByConst } from '@/milestones/research/PoweredByConst';
-import { poweredByStyles } from '@/milestones/research/poweredByStyles';
-import { Colors } from '@/theme/Colors';
-import { FONT_TYPE } from '@/theme/Fonts';
+import { poweredByStyles as styles } from '@/milestones/research/poweredByStyles';
 
 const texts = PoweredByConst.poweredBy5;
 
-/** Why a milestone takes more than a tick. */
+/** Why there are three answers. */
 export function PoweredBy5() {
   return (
     <>
       <PageTitle>{texts.title}</PageTitle>
-      <DefaultText style={poweredByStyles.paragraph}>
+      <DefaultText style={styles.paragraph}>
         {texts.context1}
         <DefaultText>{texts.context2}</DefaultText>
         {texts.context3}
       </DefaultText>
-      <View aria-hidden style={styles.answers}>
-        {answerChoices.map(({ label, value }) => (
-          <View key={value} style={[styles.answer, isAchieved(value) && styles.chosen]}>
-            <DefaultText type={FONT_TYPE.SEMI_BOLD} color={isAchieved(value) ? Colors.white : Colors.themeGreen}>
-              {label}
-            </DefaultText>
-          </View>
-        ))}
-      </View>
-      <DefaultText style={poweredByStyles.paragraph}>{texts.context4}</DefaultText>
+      <ImageIconFiles.MILESTONE_BUTTONS style={styles.drawing} />
+      <DefaultText style={styles.paragraph}>{texts.context4}</DefaultText>
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  /** As on a milestone, but only to look at. */
-  answers: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginVertical: 32 },
-  answer: {
-    flexGrow: 1,
-    alignItems: 'center',
-    paddingVertical: 9,
-    paddingHorizontal: 8,
-    borderWidth: 2,
-    borderRadius: 20,
-    borderColor: Colors.themeGreen,
-  },
-  chosen: { backgroundColor: Colors.themeGreen },
-});

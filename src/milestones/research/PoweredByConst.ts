@@ -1,5 +1,4 @@
 import { config } from '@/common/config';
-import { answerChoices, confirmingChoices, inWords } from '@/components/milestone/answerMeanings';
 
 const photo = (name: string) => `${config.fileBucket}/clinical_team/${name}.png`;
 
@@ -64,9 +63,9 @@ export const PoweredByConst = {
     ],
   },
   poweredBy5: {
-    title: `“${confirmingChoices.map(({ label }) => label).join(',” “')},” or “Not Yet”?`,
+    title: '“Sometimes,” “Frequently,” or “Not Yet”?',
     context1: 'Skills come and go before they stick. So instead of just checking a box, you can answer ',
-    context2: inWords(answerChoices),
+    context2: '“Not yet,” “Sometimes” or “Frequently”',
     context3: ', which shows when your child has really mastered a milestone.',
     context4:
       'Every child is unique. No checklist fits them all, and this one may not fit as well if your child is growing up with more than one language or is neurodivergent.',

@@ -24,7 +24,6 @@ export function SmartMilestoneVideosTab() {
   const isFocused = useIsFocused();
   const childId = useStoreState(state => state.child.id);
   const [bracket, setBracket] = useState<MilestoneAgeGroup>();
-  const counts = useProcessingCounts();
   const detections = useChildData(
     async id =>
       bracket && {
@@ -33,6 +32,7 @@ export function SmartMilestoneVideosTab() {
       },
     { keys: [bracket?.id], onError: tellFailure },
   );
+  const counts = useProcessingCounts(detections.reload);
 
   useEffect(() => {
     if (isFocused) analyticsClient.track('Smart Detection: Milestone Video Tab', { type: 'View' });

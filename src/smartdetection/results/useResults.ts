@@ -23,7 +23,6 @@ async function getHighlightReel(childId: string): Promise<HighlightReel | null> 
 export function useResults() {
   const present = usePresentBracket();
   const bracket = present.data;
-  const counts = useProcessingCounts();
   const reel = useChildData(getHighlightReel, { onError: tellFailure });
   const detections = useChildData(
     async childId =>
@@ -32,6 +31,7 @@ export function useResults() {
         : undefined,
     { keys: [bracket?.id], onError: tellFailure },
   );
+  const counts = useProcessingCounts(detections.reload);
 
   const parts = [present, reel, detections];
   return {

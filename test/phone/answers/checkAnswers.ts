@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 
-import type { PlannedAnswer } from '../../../backend/server/plans';
+import type { PlannedAnswer, Received } from '../../../backend/server/plans';
 import { openPhone } from '../journey';
 import type { Phone } from '../phone';
 import { flat } from '../screen';
@@ -52,7 +52,9 @@ async function complaintsAbout(name: string, [family, ...presses]: Page): Promis
   const kept = phone.remember();
   await open(phone, kept, presses, () => (control.received = []));
   const usual = await textsOn(phone);
-  const queries = new Set(control.received.map(({ name }) => name).filter(name => /Query$|^journey$/.test(name)));
+  const isQuery = ({ kind, name }: Received) =>
+    kind === 'journey' || (kind === 'graphql' && !name.endsWith('Mutation'));
+  const queries = new Set(control.received.filter(isQuery).map(({ name }) => name));
   const complaints: string[] = [];
 
   for (const query of queries) {
@@ -66,8 +68,11 @@ async function complaintsAbout(name: string, [family, ...presses]: Page): Promis
       });
       return textsOn(phone);
     };
-    const complain = (what: string, texts: string[]) =>
-      complaints.push(`${name}, ${query} ${what}: ${JSON.stringify(without(texts, usual)).slice(0, 400)}`);
+    const complain = (what: string, texts: string[]) => {
+      const said = without(texts, usual);
+      const words = said.length > 0 ? JSON.stringify(said).slice(0, 400) : 'the page says nothing about it';
+      complaints.push(`${name}, ${query} ${what}: ${words}`);
+    };
     try {
       const empty = await seen('empty');
       const says = (texts: string[], words: RegExp | string) => texts.some(text => text.match(words));

@@ -18,6 +18,8 @@ import { SwycAndAutismReports } from '@/home/sections/progress/SwycAndAutismRepo
 import { analyticsClient } from '@/services/analyticsClient';
 import type { MilestoneAgeGroup } from '@/store/ageGroupModel';
 import { Colors } from '@/theme/Colors';
+import { FONT_TYPE } from '@/theme/Fonts';
+import { FONT_SIZE } from '@/theme/StyleMetrics';
 
 const views = { HomeProgMilestone: 'Milestones', HomeProgScreenings: 'Screenings' } as const;
 type ViewCode = keyof typeof views;
@@ -91,7 +93,7 @@ export function HomeProgressSection({
   return (
     <View style={styles.section}>
       <View style={styles.titleRow}>
-        <HomeSectionsTitle sectionTitle="Progress" />
+        <HomeSectionsTitle sectionTitle="Progress" style={styles.title} />
         <AgePicker ageGroupsList={ageGroupsList} selectedAge={selectedAge} onPick={selectedAgeGroup} />
       </View>
       <View accessibilityRole="radiogroup" accessibilityLabel="Progress" style={styles.toggle}>
@@ -159,6 +161,7 @@ function OverviewPlace({ navigation }: Pick<Props, 'navigation'>) {
 const styles = StyleSheet.create({
   section: { gap: 16, paddingHorizontal: 16 },
   titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  title: { fontFamily: FONT_TYPE.SEMI_BOLD, fontSize: FONT_SIZE.LARGE },
   picker: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   chevron: { marginRight: 0 },
   toggle: { flexDirection: 'row', borderWidth: 1, borderRadius: 30, borderColor: Colors.themeGreen1 },

@@ -6,7 +6,7 @@ import type { Navigation } from '@/common/routes';
 import type { GetStartedItem } from '@/common/types';
 import { cardName } from '@/common/utils/todaysPlan';
 import { DefaultText } from '@/components/text/DefaultText';
-import { getStartedConst, homeTexts } from '@/home/homeTexts';
+import { getStartedConst } from '@/home/homeTexts';
 import { DismissLink } from '@/home/sections/DismissLink';
 import { HomeSectionsTitle } from '@/home/sections/HomeSectionsTitle';
 import { ProgressPercentage } from '@/home/sections/steps/ProgressPercentage';
@@ -27,7 +27,7 @@ export function HomegetStarted({ dismissgetStartedHandler, navigation, ...steps 
         <GetStartedHead first={steps.getStartedData[0]} onDismiss={dismissgetStartedHandler} />
       ) : (
         <View style={styles.titleRow}>
-          <HomeSectionsTitle sectionTitle={homeTexts.todaysPlan} style={styles.title} />
+          <HomeSectionsTitle sectionTitle="Today’s plan" />
           <DefaultText size={FONT_PIXEL_SIZE.XX_LARGE} color={Colors.textSecondary2}>
             {dayjs().format(', MMM DD')}
           </DefaultText>
@@ -52,7 +52,7 @@ function GetStartedHead({ first, onDismiss }: { first?: GetStartedItem; onDismis
   return (
     <>
       <View style={[styles.titleRow, styles.apart]}>
-        <HomeSectionsTitle sectionTitle={getstarted} style={styles.title} />
+        <HomeSectionsTitle sectionTitle={getstarted} />
         {first?.dismiss && <DismissLink onPress={onDismiss} accessibilityLabel={`${dismiss}: ${getstarted}`} />}
       </View>
       <DefaultText type={FONT_TYPE.REGULAR}>{`${Youare} ${percentage}% ${complete}`}</DefaultText>
@@ -65,7 +65,6 @@ const styles = StyleSheet.create({
   section: { gap: 8, paddingHorizontal: 16 },
   titleRow: { flexDirection: 'row', alignItems: 'center' },
   apart: { justifyContent: 'space-between', gap: 12 },
-  title: { fontFamily: FONT_TYPE.BOLD, fontSize: FONT_PIXEL_SIZE.XX_LARGE },
   steps: { overflow: 'hidden' },
   line: { top: 0 },
   closing: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 8, backgroundColor: Colors.white },

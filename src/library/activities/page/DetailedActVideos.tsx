@@ -31,8 +31,9 @@ export function DetailedActVideos({ childId, item }: Props) {
   const { videos, isSending } = useActivityVideos(place, (item.multimediaUrls ?? []) as ActivityVideo[]);
 
   const onSetMediaData = (picked: PickedMedia[]) => {
-    if (isSending) return inProgAlert();
+    // A film that was just taken may exist nowhere else.
     pickVideos(place, picked);
+    if (isSending) return inProgAlert();
     // Before that they wait for "We did it".
     if (isDone) void savePickedVideos(place);
   };
