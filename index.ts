@@ -1,9 +1,6 @@
 import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';
 
-// Before the app loads its first piece.
-import '@/platform/sharedScripts';
-
 import { appIdentity } from '@/app/appIdentity';
 import { RootApp } from '@/app/RootApp';
 

@@ -1,10 +1,20 @@
 import { fileURLToPath } from 'node:url';
 import { defineConfig } from 'vitest/config';
+import type { Reporter } from 'vitest/node';
 
 const here = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 
 /** Where phone and browser differ, tests take the browser's file, as the journeys do. */
 const extensions = ['.web.tsx', '.web.ts', '.tsx', '.ts', '.mjs', '.js', '.json'];
+
+/** One line for each test that needed another try; `npm test` shows them too. */
+const secondTries: Reporter = {
+  onTestCaseResult(test) {
+    if (!test.diagnostic()?.flaky) return;
+    const [reason] = test.result().errors?.[0]?.message.split('\n') ?? [];
+    process.stdout.write(`SECOND TRY  ${test.module.relativeModuleId} > ${test.fullName}: ${reason}\n`);
+  },
+};
 
 export default defineConfig({
   define: { __DEV__: 'false' },
@@ -16,6 +26,7 @@ export default defineConfig({
     ],
   },
   test: {
+    reporters: ['default', secondTries],
     projects: [
       {
         extends: true,
@@ -31,7 +42,8 @@ export default defineConfig({
           name: 'phones',
           include: ['test/phone/**/*.test.ts'],
           environment: 'node',
-          testTimeout: 60_000,
+          // Each waits only in the phone's own time, so nothing hangs: a busy machine just takes longer.
+          testTimeout: 180_000,
           globalSetup: 'test/phone/build.ts',
         },
       },
@@ -44,6 +56,8 @@ export default defineConfig({
           environment: 'node',
           testTimeout: 60_000,
           hookTimeout: 60_000,
+          // As long as a press waits for its button.
+          expect: { poll: { timeout: 15_000 } },
           // On a busy machine the browser now and then misses a moment; a fault of the app fails twice.
           retry: 1,
           maxWorkers: 4,

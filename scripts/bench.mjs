@@ -1,5 +1,5 @@
 import { spawn } from 'node:child_process';
-import { rmSync, statSync } from 'node:fs';
+import { existsSync, rmSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 
 import { launch, newPhone, open } from './bench/browser.mjs';
@@ -7,25 +7,50 @@ import { buildFloor, floorDist } from './bench/floor.mjs';
 import { buildFormer } from './bench/former.mjs';
 import { measureList, measurePresses } from './bench/lists.mjs';
 import { notMemoised } from './bench/memoised.mjs';
-import { bin, buildForBrowser, exportFor, filesBelow, generate, install, once, root } from './tools.mjs';
+import { bin, buildForBrowser, exportFor, filesBelow, generate, install, once, root, run } from './tools.mjs';
 
 // npm run bench                 the app as it is
-// npm run bench -- a-commit     beside it, in turns, as it was then
+// npm run bench -- a-commit     beside it, as it was then
 const RUNS = 7;
 const [formerCommit] = process.argv.slice(2);
 
 await install();
 await generate();
-await Promise.all([buildForBrowser(), once('floor', ['package-lock.json', 'scripts/bench/floor.mjs'], buildFloor)]);
+const former = formerCommit && (await buildFormer(formerCommit));
 
-/** All builds come from the same kind of server and talk to the same backend, so that only what they bring differs. */
-let port = 4190;
-const servers = [];
-function serve(dist) {
-  const env = { ...process.env, DIST: dist, PORT: String(++port) };
-  servers.push(spawn(bin('tsx'), ['backend/main.ts'], { env, stdio: 'ignore' }));
-  return `http://localhost:${port}`;
+const megabytes = bytes => `${(bytes / 1024 / 1024).toFixed(1)} MB`;
+const print = (title, rows) => {
+  const widths = rows[0].map((_, column) => Math.max(...rows.map(row => row[column].length)));
+  const lines = rows.map(row => row.map((cell, column) => cell.padEnd(widths[column])).join('   '));
+  console.log(`\n${title}\n\n${lines.join('\n')}`);
+};
+
+// ---- On a phone: each commit is measured by its own tools, beside the same empty home.
+
+const measurePhone = cwd => run(join(root, bin('tsx')), ['scripts/bench/phone.mts'], { cwd });
+if (former) {
+  console.log(`\n==== ${formerCommit}`);
+  if (existsSync(join(former, 'scripts/bench/phone.mts'))) await measurePhone(former);
+  else console.log('\nThis commit can’t measure what it makes a phone do.');
+  console.log('\n==== now');
 }
+await measurePhone(root);
+
+const android = 'node_modules/.cache/bundle-android';
+await exportFor('android', android);
+const sizeOf = path => megabytes(filesBelow(join(android, path)).reduce((sum, file) => sum + statSync(file).size, 0));
+console.log(`\nThe phone gets ${sizeOf('_expo')} of code, and ${sizeOf('assets')} of pictures, fonts and films.`);
+rmSync(android, { recursive: true, force: true });
+
+console.log(`\nReact’s compiler passes over these, so what they hand on is new each time, and drawn again:\n`);
+console.log(notMemoised().join('\n'));
+
+// ---- In a browser: all builds come from the same kind of server, so that only what they bring differs.
+
+await Promise.all([buildForBrowser(), once('floor', ['package-lock.json', 'scripts/bench/floor.mjs'], buildFloor)]);
+const browser = await launch();
+const servers = [];
+process.on('exit', () => servers.forEach(server => server.kill()));
 
 const post = (address, path, body) =>
   fetch(address + path, {
@@ -34,15 +59,19 @@ const post = (address, path, body) =>
     body: JSON.stringify(body),
   }).then(answer => answer.json());
 
-/** Long lists for the family; answers what a signed-in phone has stored. */
-async function startFamily(address) {
+/** A backend with long lists for the family, and what a signed-in phone has stored. */
+async function serve(dist) {
+  const port = 4191 + servers.length;
+  const address = `http://localhost:${port}`;
+  const env = { ...process.env, DIST: dist, PORT: String(port) };
+  servers.push(spawn(bin('tsx'), ['backend/main.ts'], { env, stdio: 'ignore' }));
   for (let tries = 0; ; tries++) {
     try {
       const { accounts } = await post(address, '/control/start', { family: 'many' });
       const query = 'mutation ($input: LoginInput!) { login(input: $input) { token } }';
       const input = { username: accounts[0].email, password: accounts[0].password, isMobile: true };
       const { data } = await post(address, '/graphql', { query, variables: { input } });
-      return { authToken: JSON.stringify(data.login.token), phone: '{"thumb":"calm"}' };
+      return { address, stored: { authToken: JSON.stringify(data.login.token), phone: '{"thumb":"calm"}' } };
     } catch (error) {
       if (tries === 50) throw error;
       await new Promise(done => setTimeout(done, 200));
@@ -50,70 +79,54 @@ async function startFamily(address) {
   }
 }
 
-const builds = { 'empty page': floorDist('empty-page'), 'empty home': floorDist('empty-home') };
-if (formerCommit) builds.former = await buildFormer(formerCommit);
-builds.now = join(root, 'dist');
-const browser = await launch();
-const median = numbers => numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)];
-const kilobytes = bytes => `${Math.round(bytes / 1024)} KB`;
-
-const places = {};
-for (const [name, dist] of Object.entries(builds)) {
-  const address = serve(dist);
-  places[name] = { address, stored: await startFamily(address) };
-}
+const now = await serve(join(root, 'dist'));
+const apps = { ...(former && { [formerCommit]: await serve(join(former, 'dist')) }), now };
+const emptyHome = await serve(floorDist);
 
 /** A first visit, and the next one of the same phone, which has kept the scripts and the child. */
-async function visit(name, stored, text) {
-  const phone = await newPhone(browser, stored);
-  const first = await open(phone, places[name].address, text);
+async function visit({ address, stored }, isSignedIn) {
+  const phone = await newPhone(browser, isSignedIn ? stored : { phone: stored.phone });
+  const text = isSignedIn ? 'Ella' : 'Log In';
+  const first = await open(phone, address, text);
   await first.page.waitForLoadState('networkidle').catch(() => undefined);
   await first.page.close();
-  const again = await open(phone, places[name].address, text);
+  const again = await open(phone, address, text);
   await phone.close();
   return { first: first.time, again: again.time, bytes: first.bytes };
 }
 
-const starts = {
-  'signed out': { names: ['former', 'now'], text: 'Log In', isSignedIn: false },
-  'signed in': { names: ['empty home', 'former', 'now'], text: 'Ella', isSignedIn: true },
-  framework: { names: ['empty page'], text: 'Ready', isSignedIn: false },
-};
+const median = numbers => numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)];
 
-console.log(
-  `\nThe whole browser on two cores, 100 ms and 10 Mbit/s, median of ${RUNS} in turns; signed in until the child's name stands.\n`,
-);
-for (const [start, { names, text, isSignedIn }] of Object.entries(starts)) {
-  const present = names.filter(name => places[name]);
-  const visits = Object.fromEntries(present.map(name => [name, []]));
-  for (let run = 0; run < RUNS; run++) {
-    for (const name of present) {
-      visits[name].push(await visit(name, isSignedIn ? places[name].stored : { phone: '{"thumb":"calm"}' }, text));
-    }
-  }
-  for (const name of present) {
-    const of = key => median(visits[name].map(one => one[key]));
-    console.log(
-      `${start.padEnd(11)} ${name.padEnd(11)} first visit ${Math.round(of('first'))} ms, again ${Math.round(of('again'))} ms, ${kilobytes(of('bytes'))} script`,
-    );
-  }
+/** In turns, since the computer isn't equally quick all the time. */
+async function compareStarts(places, isSignedIn) {
+  const visits = Object.entries(places).map(([name, place]) => ({ name, place, all: [] }));
+  for (let turn = 0; turn < RUNS; turn++) for (const { place, all } of visits) all.push(await visit(place, isSignedIn));
+  return visits.map(({ name, all }) => {
+    const of = key => median(all.map(one => one[key]));
+    const times = [of('first'), of('again')].map(time => `${Math.round(time)} ms`);
+    return [isSignedIn ? 'signed in' : 'signed out', name, ...times, megabytes(of('bytes'))];
+  });
 }
 
-/** One phone a list, so that none is measured with another's memory. */
-async function onPhone(work, child = ella) {
-  const phone = await newPhone(browser, { ...places.now.stored, child: JSON.stringify(child) });
-  const app = await open(phone, places.now.address, child.firstName);
+print('A browser on two cores, 100 ms and 10 Mbit/s, until “Log In” or, signed in, the child’s name stands:', [
+  ['', '', 'first visit', 'next visit', 'code until then'],
+  ...(await compareStarts(apps, false)),
+  ...(await compareStarts({ 'empty home': emptyHome, ...apps }, true)),
+]);
+
+const { children } = await fetch(`${now.address}/control/state`).then(answer => answer.json());
+
+/** A phone of its own each time, so that nothing is measured with another's memory. */
+async function onPhone(name, work) {
+  const child = children.find(({ firstName }) => firstName === name);
+  const phone = await newPhone(browser, { ...now.stored, child: JSON.stringify(child) });
+  const app = await open(phone, now.address, name);
   const result = await work(app);
   await phone.close();
   return result;
 }
 
 const tab = (page, name) => page.getByRole('tab', { name, exact: true });
-const { children } = await fetch(`${places.now.address}/control/state`).then(answer => answer.json());
-const named = name => children.find(({ firstName }) => firstName === name);
-const ella = named('Ella');
-// Her fourth tab is the journal.
-const linnea = named('Linnea');
 
 const lists = {
   'journey of 300 milestones': async ({ page }) => {
@@ -127,24 +140,28 @@ const lists = {
   },
   'all activities of an age': async ({ page }) => {
     await tab(page, 'Activities').click();
-    await page.waitForTimeout(2000);
+    await page
+      .getByRole('button', { name: /^Bookmark/ })
+      .first()
+      .waitFor();
   },
 };
-console.log('');
+const scrolled = [];
 for (const [name, reach] of Object.entries(lists)) {
-  const { shown, dropped, late, before, after } = await onPhone(
-    async app => {
-      await reach(app);
-      return measureList(app);
-    },
-    name.startsWith('journal') ? linnea : ella,
-  );
-  console.log(
-    `${name}: ${dropped} of ${shown} frames dropped from end to end and back, ${late} with a part that came a frame later; ${kilobytes(before)} memory before, ${kilobytes(after)} after`,
-  );
+  // Only an older child has the journal as a tab.
+  const measured = await onPhone(name.startsWith('journal') ? 'Linnea' : 'Ella', async app => {
+    await reach(app);
+    return measureList(app);
+  });
+  const { shown, dropped, before, after } = measured;
+  scrolled.push([name, String(shown), String(dropped), megabytes(before), megabytes(after)]);
 }
+print('Long lists in the same browser, scrolled quickly from end to end and back:', [
+  ['', 'frames shown', 'frames missed', 'memory before', 'memory after'],
+  ...scrolled,
+]);
 
-const presses = await onPhone(async ({ page }) => {
+const presses = await onPhone('Ella', async ({ page }) => {
   await page.waitForTimeout(2000);
   const press = name => () => tab(page, name).tap();
   return measurePresses(page, {
@@ -155,21 +172,10 @@ const presses = await onPhone(async ({ page }) => {
     'the home': press('Home'),
   });
 });
-console.log(
-  `\nFrom the press to the next change: ${Object.entries(presses)
-    .map(([name, time]) => `${name} ${time} ms`)
-    .join(', ')}`,
+print(
+  'From a press to the next change on the screen, in the same browser:',
+  Object.entries(presses).map(([name, time]) => [name, `${time} ms`]),
 );
 
 await browser.close();
-for (const server of servers) server.kill();
-
-const android = 'node_modules/.cache/bundle-android';
-await exportFor('android', android);
-const sizeOf = path => filesBelow(path).reduce((sum, file) => sum + statSync(file).size, 0);
-console.log(
-  `\nAndroid bundle ${kilobytes(sizeOf(join(android, '_expo')))}, its files ${kilobytes(sizeOf(join(android, 'assets')))}`,
-);
-rmSync(android, { recursive: true, force: true });
-
-console.log(`\nReact’s compiler passes over\n${notMemoised().join('\n')}`);
+process.exit();

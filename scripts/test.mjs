@@ -1,12 +1,11 @@
 import { checkFloors } from './floors.mjs';
 import { buildForPhone } from './phoneBundle.mjs';
-import { checkStartSize } from './sharedScripts.mjs';
 import { bin, buildForBrowser, checkTypes, findChromium, generate, install, lint, run } from './tools.mjs';
 
 const started = Date.now();
 const results = [];
 
-/** One line a step, its output only when it fails. */
+/** One line a step, its output only when it fails, but always what needed a second try. */
 async function step(name, work) {
   const from = Date.now();
   const seconds = () => `${((Date.now() - from) / 1000).toFixed(1)} s`;
@@ -14,11 +13,10 @@ async function step(name, work) {
     const output = await work();
     results.push(true);
     console.log(`passed  ${name} (${seconds()})`);
-    return output;
+    for (const line of String(output).match(/^SECOND TRY .*$/gm) ?? []) console.log(`        ${line}`);
   } catch (error) {
     results.push(false);
     console.log(`FAILED  ${name} (${seconds()})\n${error.output ?? error.stack ?? error}`);
-    return undefined;
   }
 }
 
@@ -27,7 +25,6 @@ const tests = (project, env) =>
 
 async function browser() {
   await Promise.all([step('browser build', buildForBrowser), step('browser', findChromium)]);
-  await step('size of the start', async () => checkStartSize());
   await step('journeys', () => tests('journeys'));
 }
 

@@ -87,30 +87,26 @@ export const sources = [
 export const exportFor = (platform, folder, env = {}) =>
   run(bin('expo'), ['export', '--platform', platform, '--output-dir', folder], { quiet: true, env });
 
-/** What the export leaves to do for a quick first screen. */
-function speedUpFirstScreen() {
-  // The first text waits for this font, which would otherwise be asked for only by the running script.
-  const font = filesBelow('dist/assets')
-    .find(path => path.includes('inter-latin-wght-normal'))
-    .replace('dist', '');
-  const preload = `<link rel="preload" as="font" type="font/woff2" href="${font}" crossorigin>`;
-  writeFileSync('dist/index.html', readFileSync('dist/index.html', 'utf8').replace('</head>', `${preload}</head>`));
+/** What every first screen needs, asked for by the page itself: otherwise by a script, once that has come and runs. */
+function preloadFirstScreen() {
+  const files = filesBelow('dist').map(path => path.replace('dist', ''));
+  const preload = (name, as) =>
+    files.filter(path => path.includes(name)).map(path => `<link rel="preload" href="${path}" as=${as}>`);
+  const links = [
+    ...preload('/inter-latin-wght-normal.', '"font" type="font/woff2" crossorigin'),
+    ...preload('/Sides-', '"script"'),
+  ];
+  const html = readFileSync('dist/index.html', 'utf8');
+  writeFileSync('dist/index.html', html.replace('</head>', `${links.join('')}</head>`));
 }
 
 async function exportForBrowser() {
   await exportFor('web', 'dist');
-  // Loaded here, since it takes its own tools from this file.
-  (await import('./sharedScripts.mjs')).divideSharedScripts();
-  speedUpFirstScreen();
+  preloadFirstScreen();
 }
 
 export async function buildForBrowser() {
-  await once(
-    'browser',
-    [...sources, 'app.config.ts', 'public', 'scripts/tools.mjs', 'scripts/sharedScripts.mjs'],
-    exportForBrowser,
-    settings,
-  );
+  await once('browser', [...sources, 'app.config.ts', 'public', 'scripts/tools.mjs'], exportForBrowser, settings);
   if (!existsSync('dist/index.html')) await exportForBrowser();
 }
 

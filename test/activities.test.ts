@@ -15,9 +15,7 @@ async function openLibrary() {
   await app.page.getByRole('tab', { name: 'Activities' }).click();
   await heading(app.page, 'Activity of the day').waitFor();
   await button(app.page, 'Who is in the mirror?').waitFor();
-  const { control } = app.backend.backend;
-  const sent = (operation: string) => control.received.filter(({ name }) => name?.includes(operation));
-  return { ...app, ...control, sent, state: () => app.backend.backend.state };
+  return { ...app, ...app.control, state: () => app.backend.backend.state };
 }
 
 async function openActivity(page: Page, name: string) {
@@ -34,14 +32,14 @@ async function pickVideos(page: Page, names: readonly string[]) {
 }
 
 test('the library shows what the last filter gives, and says when it could not be loaded', async () => {
-  const { page, answers } = await openLibrary();
-  answers.push({ operation: 'categoryActivity', give: 'late', ms: 6500 });
+  const { page, answers, letLateAnswersCome } = await openLibrary();
+  answers.push({ operation: 'categoryActivity', give: 'late' });
   await button(page, 'Weekly').click();
   // The page waits for a while, then it is the parent's again.
   await button(page, 'Language').click({ timeout: 10_000 });
   await button(page, 'Who is in the mirror?').waitFor({ state: 'detached' });
   await button(page, 'Naming walk').waitFor();
-  await page.waitForTimeout(2000);
+  await letLateAnswersCome();
   expect(await button(page, 'Tower and tumble').count()).toBe(0);
 
   answers.push({ operation: 'categoryActivity', give: 'errors', messages: ['Not now.'] });
@@ -63,11 +61,11 @@ test('another age begins at its top with all activities, and who comes back gets
   await expect.poll(isInSight).toBe(true);
   expect(await button(page, 'All').getAttribute('aria-pressed')).toBe('true');
 
-  const before = sent('GetAllCatActivities').length;
+  const before = sent('ActivityAPIsGetAllCatActivitiesQuery').length;
   await page.getByRole('tab', { name: 'Home' }).click();
   await page.getByRole('tab', { name: 'Activities' }).click();
   await button(page, 'Who is in the mirror?').waitFor();
-  expect(sent('GetAllCatActivities').slice(before)).toHaveLength(1);
+  expect(sent('ActivityAPIsGetAllCatActivitiesQuery').slice(before)).toHaveLength(1);
 });
 
 test('the filters say how many activities they leave, and can be taken away one by one', async () => {
@@ -76,7 +74,9 @@ test('the filters say how many activities they leave, and can be taken away one 
   const sheet = page.getByRole('dialog');
   await sheet.getByRole('button', { name: 'Cognitive' }).click();
   await page.getByRole('slider', { name: 'Longest' }).press('ArrowLeft');
-  await expect.poll(() => sent('FilterCatActCount').at(-1)?.variables).toMatchObject({ category: 4, durationMax: 55 });
+  await expect
+    .poll(() => sent('ActivityAPIsGetFilterCatActCountQuery').at(-1)?.variables)
+    .toMatchObject({ category: 4, durationMax: 55 });
   const show = sheet.getByRole('button', { name: /^Show \d+ results$/ });
   const count = Number(/\d+/.exec((await show.textContent())!));
   await show.click();
@@ -102,7 +102,7 @@ test('"We did it" with two videos: the one that did not arrive waits and is sent
   await button(page, 'Perfect').click();
   await button(page, 'Done').waitFor();
   await expect
-    .poll(() => sent('ActivityDone').map(({ variables }) => variables))
+    .poll(() => sent('developmentalActivityDone').map(({ variables }) => variables))
     .toMatchObject([{ input: { fileUploadData: [{ kind: 2 }, { kind: 2 }] } }, { input: { feedback: 1 } }]);
 
   await button(page, 'Back').click();

@@ -4,6 +4,7 @@ import { afterAll, afterEach, expect } from 'vitest';
 
 import type { State } from '../backend/records/state';
 import { startBackend, type RunningBackend, type StartOptions } from '../backend/server';
+import { receivedAs, release, type Control, type Received } from '../backend/server/plans';
 import { logIn } from './logIn';
 
 type Options = {
@@ -19,7 +20,19 @@ type Options = {
   isClassic?: boolean;
 };
 
-export type RunningApp = { page: Page; backend: RunningBackend; close: () => Promise<void> };
+export type RunningApp = {
+  page: Page;
+  backend: RunningBackend;
+  /** What the backend has received, and how it answers. */
+  control: Control;
+  /** The requests that went by this name: that of an operation, of a field of it, of a file or of a vendor service. */
+  sent: (name: string) => Received[];
+  /** By the control in the top bar. */
+  selectChild: (name: string) => Promise<void>;
+  /** All answers planned as "late" have been asked for, leave now, and the page has had the time to show them. */
+  letLateAnswersCome: () => Promise<void>;
+  close: () => Promise<void>;
+};
 
 const paths = [process.env.CHROMIUM, '/usr/bin/chromium', '/usr/bin/chromium-browser', '/usr/bin/google-chrome'];
 let browser: Browser | undefined;
@@ -79,9 +92,22 @@ export async function openApp({
   if (isClassic) await showClassic(page);
   await page.goto('/');
 
-  const app = {
+  const { control } = backend.backend;
+  const app: RunningApp = {
     page,
     backend,
+    control,
+    sent: name => receivedAs(control, name),
+    selectChild: async name => {
+      await button(page, /Choose a child$/).click();
+      await button(page, `${name} Lindqvist`).click();
+      await button(page, new RegExp(`^${name}.* Choose a child$`)).waitFor();
+    },
+    letLateAnswersCome: async () => {
+      await expect.poll(() => control.answers.filter(({ give }) => give === 'late')).toEqual([]);
+      release(control);
+      await page.waitForTimeout(500);
+    },
     close: async () => {
       await own.close();
       await backend.stop();
@@ -94,7 +120,7 @@ export async function openApp({
 
 /** The flag is one value in the script: turning it there spares a second build. */
 async function showClassic(page: Page) {
-  await page.route(/shared-.*\.js/, async route => {
+  await page.route(/__common-.*\.js/, async route => {
     const response = await route.fetch();
     const script = await response.text();
     await route.fulfill({ response, body: script.replace('shouldShowNewUI:!0', 'shouldShowNewUI:!1') });

@@ -15,13 +15,9 @@ async function logIn(page: Page, given = { email, password }) {
   await passwordField(page).press('Enter');
 }
 
-const sent = ({ backend }: RunningApp) => backend.backend.control.received.filter(({ kind }) => kind === 'graphql');
-
 /** The signed-in side asks who is signed in as soon as it opens. */
 async function expectSignedIn(app: RunningApp, user = email) {
-  await expect
-    .poll(() => sent(app).some(request => request.name === 'AuthenticatedNavigationQuery' && request.user === user))
-    .toBe(true);
+  await expect.poll(() => app.sent('AuthenticatedNavigationQuery').some(request => request.user === user)).toBe(true);
   await emailField(app.page).waitFor({ state: 'detached' });
 }
 
@@ -29,7 +25,7 @@ const openWithBiometricLock = () => openApp({ prepare: ({ users }) => (users[0].
 
 test('a refused log-in keeps the form, and an impatient second press sends nothing twice', async () => {
   const app = await openApp();
-  const { page, backend } = app;
+  const { page, control } = app;
   await button(page, 'Log In').click();
   expect(await button(page, 'Log In').isDisabled()).toBe(true);
 
@@ -38,14 +34,14 @@ test('a refused log-in keeps the form, and an impatient second press sends nothi
   await button(page, 'OK').click();
   expect(await emailField(page).inputValue()).toBe('Maya.Lindqvist@Example.com');
 
-  backend.backend.control.answers.push({ operation: 'login', give: 'late', ms: 500 });
+  control.answers.push({ operation: 'login', give: 'late', ms: 500 });
   await passwordField(page).fill(password);
   await passwordField(page).press('Enter');
   await passwordField(page).press('Enter');
   await expectSignedIn(app);
-  expect(sent(app).filter(({ name }) => name === 'LoginAuthMutation')).toHaveLength(2);
+  expect(app.sent('login')).toHaveLength(2);
 
-  backend.backend.control.received.length = 0;
+  control.received.length = 0;
   await page.reload();
   await expectSignedIn(app);
 });
@@ -61,9 +57,9 @@ test('a blank typed into an e-mail address leaves the cursor where it was', asyn
 });
 
 test('a lost connection ends the wait and says so', async () => {
-  const { page, backend } = await openApp();
+  const { page, control } = await openApp();
   await button(page, 'Log In').click();
-  backend.backend.control.answers.push({ operation: 'login', give: 'notJson' });
+  control.answers.push({ operation: 'login', give: 'notJson' });
   await logIn(page);
   await button(page, 'OK').click();
   await button(page, 'Log In').click({ trial: true });
@@ -88,7 +84,7 @@ test('a new parent registers with the biometric lock and lands in the signed-in 
   await create.click();
   await button(page, 'Cancel').click();
   await page.getByText('Please provide Biometric Authentication to create account').waitFor();
-  expect(sent(app)).toEqual([]);
+  expect(app.control.received.filter(({ kind }) => kind === 'graphql')).toEqual([]);
   await button(page, 'OK').click();
   await button(page, 'Authenticate').click();
 
@@ -129,10 +125,11 @@ test.each([
   const app = await openApp({ signedIn: true, stored: { [note]: '{"note":"First steps!","replaces":[""]}' } });
   const { page, backend } = app;
   await page.getByText('Activity of the Day').waitFor();
-  // What the home still asks would find it out before the parent does.
-  await page.waitForLoadState('networkidle');
   backend.backend.state.sessions = [];
-  await page.getByRole('tab', { name: 'Milestones' }).click();
+  // What the home still asks may find it out first: then there is no tab any more.
+  await page
+    .getByRole('tab', { name: 'Milestones' })
+    .evaluateAll(tabs => (tabs as HTMLElement[]).forEach(tab => tab.click()));
   await page.getByRole('alertdialog', { name: 'Please log in again' }).waitFor();
   await button(page, 'OK').click();
   await logIn(page, { email: next, password });
@@ -194,10 +191,7 @@ test('who gives up the biometric lock logs in again, from then on without a prom
 
   await expect.poll(() => emailField(page).inputValue()).toBe('');
   await expect.poll(() => page.evaluate(() => localStorage.getItem('authToken'))).toBeNull();
-  expect(
-    sent(app).some(({ name }) => name === 'AuthenticatedNavigationQuery'),
-    'the record was opened',
-  ).toBe(false);
+  expect(app.sent('AuthenticatedNavigationQuery'), 'the record was opened').toEqual([]);
 
   await logIn(page);
   await expectSignedIn(app);
@@ -205,11 +199,11 @@ test('who gives up the biometric lock logs in again, from then on without a prom
 
 test('a biometric log-in on a slow line keeps the form covered, and leaves no token when it is given up', async () => {
   const app = await openWithBiometricLock();
-  const { page, backend } = app;
+  const { page, control } = app;
   await button(page, 'Log In').click();
-  backend.backend.control.answers.push({ operation: 'BiometricAuthenticationQuery', give: 'late', ms: 9000 });
+  control.answers.push({ operation: 'BiometricAuthenticationQuery', give: 'late', ms: 9000 });
   await logIn(page);
-  await expect.poll(() => sent(app).map(({ name }) => name)).toContain('BiometricAuthenticationQuery');
+  await expect.poll(() => app.sent('BiometricAuthenticationQuery')).toHaveLength(1);
   await page.getByLabel('Loading').waitFor();
   expect(await button(page, 'Log In').isDisabled()).toBe(true);
 
@@ -220,9 +214,9 @@ test('a biometric log-in on a slow line keeps the form covered, and leaves no to
 });
 
 test('when the account cannot be loaded for the biometric prompt, the log-in form is back', async () => {
-  const { page, backend } = await openWithBiometricLock();
+  const { page, control } = await openWithBiometricLock();
   await button(page, 'Log In').click();
-  backend.backend.control.answers.push({ operation: 'BiometricAuthenticationQuery', give: 'null' });
+  control.answers.push({ operation: 'BiometricAuthenticationQuery', give: 'null' });
   await logIn(page);
   await page.getByText('We couldn’t load your account.').waitFor();
   await button(page, 'OK').click();
@@ -231,15 +225,18 @@ test('when the account cannot be loaded for the biometric prompt, the log-in for
   await emailField(page).waitFor({ state: 'detached' });
 });
 
-test('a press on the first screen counts, even before the rest of the app has arrived', async () => {
+test('a press on the first screen counts, even before the page that it opens has arrived', async () => {
   const { page } = await openApp();
-  await page.route('**/Sides-*.js', async route => {
-    await new Promise(done => setTimeout(done, 1500));
+  let letPageCome = () => {};
+  const isPressed = new Promise<void>(resolve => (letPageCome = resolve));
+  await page.route('**/AutoLoginRegister-*.js', async route => {
+    await isPressed;
     await route.continue();
   });
-  await page.reload();
-  await page.getByText('Log In', { exact: true }).click();
-  await page.getByText('Login to Existing Account').waitFor();
+  await page.reload({ waitUntil: 'commit' });
+  await button(page, 'Create Account').click();
+  letPageCome();
+  await passwordField(page).waitFor();
   await page.getByLabel('Back').click();
-  await page.getByText('Create Account', { exact: true }).waitFor();
+  await button(page, 'Log In').waitFor();
 });

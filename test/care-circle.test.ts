@@ -103,8 +103,7 @@ test('a daycare joins only with the parent’s consent, whose text can do nothin
 });
 
 test('a notification is slid aside to delete it, and the bell knows what is left', async () => {
-  const { page, backend } = await openApp({ signedIn: true });
-  const { control } = backend.backend;
+  const { page, sent, control } = await openApp({ signedIn: true });
   const news = page.getByText('How is Ella doing?', { exact: true });
   await button(page, 'Notifications, some unread').click();
   await drag(page, 'How is Ella doing?', -100);
@@ -113,7 +112,7 @@ test('a notification is slid aside to delete it, and the bell knows what is left
   await button(page, 'OK').click();
   await button(page, 'Delete How is Ella doing?').click();
   await news.waitFor({ state: 'detached' });
-  expect(control.received.map(({ name }) => name)).not.toContain('apiNotificationMutation');
+  expect(sent('apiNotificationMutation')).toEqual([]);
 
   // What the bell shows must not wait for another answer.
   control.answers.push({ operation: 'notificationsCount', give: 'silence' });
@@ -124,9 +123,9 @@ test('a notification is slid aside to delete it, and the bell knows what is left
 });
 
 test('what a notification brings opens, however long the service takes to note that it is read', async () => {
-  const { page, backend } = await openApp({ signedIn: true });
+  const { page, control } = await openApp({ signedIn: true });
   await bell(page).click();
-  backend.backend.control.answers.push({ operation: 'apiNotificationMutation', give: 'silence' });
+  control.answers.push({ operation: 'apiNotificationMutation', give: 'silence' });
   await page.getByText('Little Oaks Daycare would like to join').last().click();
   await page.getByRole('dialog').getByText('Little Oaks Daycare would like to join').waitFor({ timeout: 8000 });
 });

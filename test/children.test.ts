@@ -29,9 +29,9 @@ async function fillInMila(page: Page) {
 }
 
 test('a new child is the selected one on the way back to the home, with the photo', async () => {
-  const { page, backend } = await openApp({ signedIn: true });
+  const { page, backend, control } = await openApp({ signedIn: true });
   // Long enough for the parent to have been in the child's profile without it.
-  backend.backend.control.uploads.push({ give: 'late', ms: 4000 });
+  control.uploads.push({ give: 'late', ms: 4000 });
   await switcher(page, 'Ella').click();
   await fillInMila(page);
   await button(page, 'Done').click();
@@ -50,23 +50,22 @@ test('a new child is the selected one on the way back to the home, with the phot
 });
 
 test('a list of children that can’t be had takes no child off the phone', async () => {
-  const { page, backend } = await openApp({ signedIn: true });
+  const { page, control } = await openApp({ signedIn: true });
   const refuse = { operation: 'children', give: 'errors' } as const;
   await switcher(page, 'Ella').waitFor();
-  backend.backend.control.answers.push(refuse);
+  control.answers.push(refuse);
   await page.reload();
   await switcher(page, 'Ella').waitFor();
 
   await page.evaluate(() => localStorage.removeItem('child'));
-  backend.backend.control.answers.push(refuse);
+  control.answers.push(refuse);
   await page.reload();
   await button(page, 'Try Again').click();
   await switcher(page, 'Ella').waitFor();
 });
 
 test('nobody waits for long behind a cover for what is only read', async () => {
-  const { page, backend } = await openApp({ family: 'invited', signedIn: true });
-  const { control } = backend.backend;
+  const { page, control } = await openApp({ family: 'invited', signedIn: true });
   control.answers.push(
     { operation: 'AuthenticatedNavigationQuery', give: 'silence' },
     { operation: 'invitation', give: 'silence' },
@@ -85,10 +84,10 @@ test('nobody waits for long behind a cover for what is only read', async () => {
 });
 
 test('a list of children that doesn’t come leaves the way to the log-out free', async () => {
-  const { page, backend } = await openApp({ signedIn: true });
+  const { page, control } = await openApp({ signedIn: true });
   await switcher(page, 'Ella').waitFor();
   await page.evaluate(() => localStorage.removeItem('child'));
-  backend.backend.control.answers.push({ operation: 'children', give: 'silence' });
+  control.answers.push({ operation: 'children', give: 'silence' });
   await page.reload();
   await button(page, 'Settings').click();
   await button(page, 'Log Out').click();
@@ -228,10 +227,10 @@ test('the back button goes where the arrow does: from page to page of a new chil
 });
 
 test('who presses back while a child is being saved stays until the end', async () => {
-  const { page, backend } = await openApp({ signedIn: true });
+  const { page, control } = await openApp({ signedIn: true });
   await switcher(page, 'Ella').click();
   await fillInMila(page);
-  backend.backend.control.answers.push({ operation: 'createChild', give: 'late', ms: 1500 });
+  control.answers.push({ operation: 'createChild', give: 'late', ms: 1500 });
   await button(page, 'Done').click();
   await page.getByLabel('Loading').waitFor();
   await pressBack(page, 2);
@@ -336,7 +335,8 @@ test('a birthday says what is missing, and a weight in kilograms counts grams', 
 
 test('without a connection every control is still to be seen', async () => {
   const { page } = await openApp({ signedIn: true });
-  // What the start fetches for later has come too.
+  // The settings are fetched ahead two seconds after the home.
+  await switcher(page, 'Ella').waitFor();
   await page.waitForTimeout(2500);
   await page.waitForLoadState('networkidle');
   const missing: string[] = [];

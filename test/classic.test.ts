@@ -8,15 +8,13 @@ const clip = fileURLToPath(new URL('../backend/content/clips/teddy-kicks-ball.mp
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 const link = (page: Page, name: string) => page.getByRole('link', { name, exact: true });
 const open = () => openApp({ signedIn: true, isClassic: true });
-const inputs = ({ backend }: RunningApp, field: string) =>
-  backend.backend.control.received
-    .filter(({ fields }) => fields?.includes(field))
-    .map(({ variables }) => (variables as { input: object }).input);
+const inputs = ({ sent }: RunningApp, field: string) =>
+  sent(field).map(({ variables }) => (variables as { input: object }).input);
 
 test('the classic home: what is put off or tried leaves by itself, and a to-do leads through its screening', async () => {
   const app = await open();
-  const { page, backend } = app;
-  const { answers } = backend.backend.control;
+  const { page, control } = app;
+  const { answers } = control;
   answers.push({ operation: 'requestForClinicalHistory', give: 'empty' });
   await button(page, 'Download Clinical History').click();
   await page.getByRole('alertdialog', { name: 'Oops!' }).getByRole('button').click();
@@ -43,11 +41,10 @@ test('the classic home: what is put off or tried leaves by itself, and a to-do l
 });
 
 test('the classic screenings are those of the selected child, and a report leads back to its tab', async () => {
-  const { page, backend } = await open();
+  const { page, control, selectChild } = await open();
   await tab(page, 'REPORTS').click();
-  backend.backend.control.answers.push({ operation: 'clinicalDashboardAssessmentReport', give: 'late', ms: 1500 });
-  await page.getByRole('button', { name: 'Ella, ' }).click();
-  await button(page, 'Linnea Lindqvist').click();
+  control.answers.push({ operation: 'clinicalDashboardAssessmentReport', give: 'late', ms: 1500 });
+  await selectChild('Linnea');
   await button(page, 'Autism Trend').click();
   await page.getByText('MCHAT: 30 Month').waitFor();
   await tab(page, 'Development').click();
@@ -67,7 +64,7 @@ test('the classic screenings are those of the selected child, and a report leads
 
 test('a classic milestone counts without its film where that gets lost, and the film can follow', async () => {
   const app = await open();
-  const { page, backend } = app;
+  const { page, control } = app;
   await tab(page, 'REPORTS').click();
   await button(page, 'Language').click();
   await page.getByText('4/11').waitFor();
@@ -76,7 +73,7 @@ test('a classic milestone counts without its film where that gets lost, and the 
   await button(page, 'Add video').first().click();
   await button(page, 'Choose from video library').click();
   await (await chooser).setFiles(clip);
-  backend.backend.control.uploads.push({ give: 'refuse', status: 403 });
+  control.uploads.push({ give: 'refuse', status: 403 });
   await button(page, 'Complete').first().click();
   await page.getByText('5/11').waitFor();
   const [first] = inputs(app, 'addBehaviourResponse');

@@ -26,7 +26,7 @@ test('a parent invites a clinic by its code, and can correct a refused one', asy
   await code.waitFor({ state: 'detached' });
   await openForm();
   await code.fill('CLOSED');
-  app.backend.backend.control.answers.push({ operation: 'inviteClinic', give: 'late', ms: 1000 });
+  app.control.answers.push({ operation: 'inviteClinic', give: 'late', ms: 1000 });
   await button(page, 'Submit Invite').click();
   // Over the sheet, which it would be of no use under.
   await page.getByRole('dialog').getByLabel('Loading').waitFor();
@@ -55,18 +55,17 @@ function askForNoah({ backend: { backend } }: RunningApp, clinic = 'Harbor Famil
 
 test('an invitation that a notification brings stays open when an earlier look for any has found none', async () => {
   const app = await openApp({ signedIn: true });
-  const { page, backend } = app;
-  const { control } = backend.backend;
+  const { page, control, letLateAnswersCome } = app;
   await page.waitForLoadState('networkidle');
-  control.answers.push({ operation: 'patientInvitation', give: 'late', ms: 1500 });
+  control.answers.push({ operation: 'patientInvitation', give: 'late' });
   await page.reload();
   await expect.poll(() => control.answers).toEqual([]);
 
   const detail = { data: { invitation_id: askForNoah(app).id.split('-')[1] }, userInteraction: true };
   await page.evaluate(push => window.dispatchEvent(new CustomEvent('push', { detail: push })), detail);
   const request = page.getByText('The Harbor Family Clinic is happy to introduce you');
-  await request.waitFor({ timeout: 1000 });
-  await page.waitForTimeout(2000);
+  await request.waitFor();
+  await letLateAnswersCome();
   expect(await request.count()).toBe(1);
 });
 

@@ -7,16 +7,10 @@ const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 /** The control in the top bar that names the selected child. */
 const switcher = (page: Page, child: string) => page.getByRole('button', { name: `${child}, ` });
 
-async function chooseChild(page: Page, from: string, to: string) {
-  await switcher(page, from).click();
-  await button(page, `${to} Lindqvist`).click();
-  await switcher(page, to).waitFor();
-}
-
 test('every tab follows the child chosen in the top bar, also after a restart', async () => {
-  const { page, backend } = await openApp({ signedIn: true });
+  const { page, backend, selectChild } = await openApp({ signedIn: true });
   await tab(page, 'Smart Detection').waitFor();
-  await chooseChild(page, 'Ella', 'Linnea');
+  await selectChild('Linnea');
   await tab(page, 'Journal').waitFor();
   expect(await tab(page, 'Smart Detection').count()).toBe(0);
 
@@ -35,13 +29,13 @@ test('every tab follows the child chosen in the top bar, also after a restart', 
 });
 
 test('another child changes the fourth tab under the parent’s finger, and the parent stays on it', async () => {
-  const { page } = await openApp({ signedIn: true });
+  const { page, selectChild } = await openApp({ signedIn: true });
   await tab(page, 'Smart Detection').click();
-  for (const [from, to, name] of [
-    ['Ella', 'Linnea', 'Journal'],
-    ['Linnea', 'Ella', 'Smart Detection'],
+  for (const [child, name] of [
+    ['Linnea', 'Journal'],
+    ['Ella', 'Smart Detection'],
   ]) {
-    await chooseChild(page, from, to);
+    await selectChild(child);
     await tab(page, name).waitFor();
     expect(await tab(page, name).getAttribute('aria-selected')).toBe('true');
   }
@@ -61,10 +55,10 @@ test('the home’s way to the milestones leads to the checklist, whatever was op
 });
 
 test('a parent whose children could not be loaded finds them at the next tab', async () => {
-  const { page, backend } = await openApp({ signedIn: true });
+  const { page, control } = await openApp({ signedIn: true });
   await switcher(page, 'Ella').waitFor();
   await page.evaluate(() => localStorage.removeItem('child'));
-  backend.backend.control.answers.push({ operation: 'children', give: 'null' });
+  control.answers.push({ operation: 'children', give: 'null' });
   await page.reload();
   await button(page, 'Cancel').click();
   expect(await switcher(page, 'Ella').count()).toBe(0);
@@ -75,11 +69,11 @@ test('a parent whose children could not be loaded finds them at the next tab', a
 });
 
 test('after a log-out nothing of the family is left, and the next person starts with their own children', async () => {
-  const { page, backend } = await openApp({ signedIn: true });
-  await chooseChild(page, 'Ella', 'Linnea');
+  const { page, backend, selectChild, control } = await openApp({ signedIn: true });
+  await selectChild('Linnea');
   await button(page, 'Settings').click();
   await button(page, 'Log Out').click();
-  const { received } = backend.backend.control;
+  const { received } = control;
   const eventOf = (name: string) => received.find(({ body }) => (body as { name?: string })?.name === name)?.body;
   await button(page, 'Create Account').click();
   await expect.poll(() => eventOf('Create Account')).toBeDefined();
@@ -102,7 +96,10 @@ test('after a log-out nothing of the family is left, and the next person starts 
 
 test('a log-out asks first while something is only on the phone, and needs no connection', async () => {
   const note = 'unsentNote ChildType-1 BehaviourType-1';
-  const { page } = await openApp({ signedIn: true, stored: { [note]: '{"note":"First steps!","replaces":[""]}' } });
+  const { page } = await openApp({
+    signedIn: true,
+    stored: { [note]: '{"note":"First steps!","replaces":[""]}' },
+  });
   const kept = () => page.evaluate(key => localStorage.getItem(key), note);
   const question = page.getByRole('alertdialog', { name: 'Not everything has been sent yet' });
   await switcher(page, 'Ella').waitFor();
@@ -135,8 +132,8 @@ test('a link from outside opens its page above the home', async () => {
 });
 
 test('the link that led to the app is followed once, and gives way to a newer one', async () => {
-  const { page, backend } = await openApp();
-  const { vendors } = backend.backend.control;
+  const { page, backend, control } = await openApp();
+  const { vendors } = control;
   const kept = () => page.evaluate(() => localStorage.getItem('deepLink'));
   const start = async (path: string) => {
     await page.evaluate(() => localStorage.removeItem('deepLink'));
@@ -191,13 +188,13 @@ test('an invitation is a link that the parent passes on; a refused one shares no
 });
 
 test('a parent who won’t rate the app can say why, and is not asked again', async () => {
-  const { page, backend } = await openApp({
+  const { page, backend, control } = await openApp({
     signedIn: true,
     prepare: ({ users }) => (users[0].showRatingPopup = true),
   });
   await button(page, 'No Thanks').click();
   await page.getByRole('textbox', { name: 'Message' }).fill('The journey is hard to read at night.');
-  backend.backend.control.answers.push({ operation: 'updateShowRatingPopup', give: 'errors', messages: ['Busy.'] });
+  control.answers.push({ operation: 'updateShowRatingPopup', give: 'errors', messages: ['Busy.'] });
   await button(page, 'Confirm').click();
   await page.getByRole('alertdialog', { name: 'Busy.' }).getByRole('button').click();
   await button(page, 'Confirm').click();

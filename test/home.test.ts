@@ -1,19 +1,10 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 
-import { button, openApp, type RunningApp } from './app';
+import { button, openApp } from './app';
 
 const alert = (page: Page) => page.getByRole('alertdialog');
 const lostWord = 'Some of this page couldn’t be loaded';
-
-const sent = ({ backend }: RunningApp, field: string) =>
-  backend.backend.control.received.filter(({ fields }) => fields?.includes(field));
-
-async function chooseChild(page: Page, from: string, to: string) {
-  await page.getByRole('button', { name: `${from}, ` }).click();
-  await button(page, `${to} Lindqvist`).click();
-  await page.getByRole('button', { name: `${to}, ` }).waitFor();
-}
 
 /** The weekday decides what the plan shows. */
 async function openOnFriday() {
@@ -26,23 +17,23 @@ async function openOnFriday() {
 }
 
 test('what comes late for one child is not shown under the name of another', async () => {
-  const { page, backend } = await openApp({ signedIn: true });
-  const { answers } = backend.backend.control;
+  const { page, selectChild, control, letLateAnswersCome } = await openApp({ signedIn: true });
+  const { answers } = control;
   await page.getByText('Social Emotional: 0 / 3').waitFor();
   for (const operation of ['getStarted', 'dailyActivityRefresh', 'clinicalDashboardMilestoneOverview'])
-    answers.push({ operation, give: 'late', ms: 1500 });
-  await chooseChild(page, 'Ella', 'Noah');
+    answers.push({ operation, give: 'late' });
+  await selectChild('Noah');
   expect(await page.getByText('Social Emotional: 0 / 3').count()).toBe(0);
-  await chooseChild(page, 'Noah', 'Ella');
+  await selectChild('Ella');
   await page.getByText('Activity of the Day').waitFor();
-  await page.waitForTimeout(2000);
+  await letLateAnswersCome();
   expect(await page.getByText('Get started').count()).toBe(0);
   await page.getByText('Social Emotional: 0 / 3').waitFor();
 });
 
 test('the top bar stays under the thumb, whatever comes late', async () => {
-  const { page, backend } = await openApp({ signedIn: true });
-  const { answers } = backend.backend.control;
+  const { page, selectChild, control, letLateAnswersCome } = await openApp({ signedIn: true });
+  const { answers } = control;
   await button(page, 'A free call with a clinician').waitFor();
   await page.addInitScript(() => {
     const places = ((window as unknown as { places: Set<number> }).places = new Set());
@@ -59,15 +50,15 @@ test('the top bar stays under the thumb, whatever comes late', async () => {
   await button(page, 'A free call with a clinician').waitFor();
   // His first steps take the place of the picture at the top.
   answers.push({ operation: 'getStarted', give: 'late', ms: 500 });
-  await chooseChild(page, 'Ella', 'Noah');
+  await selectChild('Noah');
   await page.getByText('complete').waitFor();
   expect(await places()).toHaveLength(1);
 
-  answers.push({ operation: 'getUserprofileBanner', give: 'late', ms: 2000 });
+  answers.push({ operation: 'getUserprofileBanner', give: 'late' });
   await page.evaluate(() => localStorage.removeItem('lastHome'));
   await page.reload();
   await page.getByRole('button', { name: 'Noah, ' }).waitFor();
-  await page.waitForTimeout(2000);
+  await letLateAnswersCome();
   expect(await places()).toHaveLength(1);
   await page.getByRole('tab', { name: 'Activities' }).click();
   await page.getByRole('tab', { name: 'Home' }).click();
@@ -75,7 +66,7 @@ test('the top bar stays under the thumb, whatever comes late', async () => {
 });
 
 test('a lost connection costs one word, and what was there stays', async () => {
-  const { page } = await openApp({ signedIn: true });
+  const { page, selectChild } = await openApp({ signedIn: true });
   await page.getByText('Our clinical team').waitFor();
   await page.getByText('Social Emotional: 0 / 3').waitFor();
   await page.waitForLoadState('networkidle');
@@ -86,7 +77,7 @@ test('a lost connection costs one word, and what was there stays', async () => {
   expect(await page.getByText(lostWord).count(), 'nothing is missing').toBe(0);
   await page.getByText('Activity of the Day').waitFor();
 
-  await chooseChild(page, 'Ella', 'Linnea');
+  await selectChild('Linnea');
   await page.getByText(lostWord).waitFor();
   expect(await alert(page).count()).toBe(0);
   await page.unroute('**/graphql');
@@ -98,9 +89,9 @@ test('a lost connection costs one word, and what was there stays', async () => {
 
 test('first steps go when the parent lets them go, or leaves the app with enough of them done', async () => {
   const app = await openApp({ signedIn: true });
-  const { page, backend } = app;
-  const { answers } = backend.backend.control;
-  await chooseChild(page, 'Ella', 'Noah');
+  const { page, sent, selectChild, control } = app;
+  const { answers } = control;
+  await selectChild('Noah');
   await page.getByText('complete').waitFor();
   answers.push({ operation: 'getStartedDismissed', give: 'errors', messages: ['Not now.'] });
   await button(page, 'Dismiss: Get started').click();
@@ -114,17 +105,17 @@ test('first steps go when the parent lets them go, or leaves the app with enough
   });
   await page.getByText('Today’s plan').waitFor();
   await page.getByText('Activity of the Day').waitFor();
-  expect(sent(app, 'getStartedDismissed')).toHaveLength(2);
+  expect(sent('getStartedDismissed')).toHaveLength(2);
 });
 
 test('a tip is read on its card, and then counts as done', async () => {
   const app = await openOnFriday();
-  const { page } = app;
+  const { page, sent } = app;
   const tip = page.getByRole('button').filter({ hasText: 'Did You Know •' });
   await tip.click();
   await tip.getByText('<< Show less').waitFor();
   await expect.poll(() => tip.getAttribute('aria-label')).toMatch(/, done$/);
-  const [{ variables }] = sent(app, 'updateChildTodayPlanDetail');
+  const [{ variables }] = sent('updateChildTodayPlanDetail');
   expect(variables).toMatchObject({ input: { isTipSeen: true } });
   await page.reload();
   await expect.poll(() => tip.getAttribute('aria-label')).toMatch(/, done$/);
@@ -132,46 +123,46 @@ test('a tip is read on its card, and then counts as done', async () => {
 
 test('however often a screening is pressed, one begins', async () => {
   const app = await openApp({ signedIn: true });
-  const { page, backend } = app;
-  backend.backend.control.answers.push({ operation: 'createAssessment', give: 'late', ms: 500 });
+  const { page, sent, control } = app;
+  control.answers.push({ operation: 'createAssessment', give: 'late', ms: 500 });
   const task = button(page, 'MCHAT Screening');
   await task.click();
   await task.click();
   await task.waitFor({ state: 'hidden' });
-  expect(sent(app, 'createAssessment')).toHaveLength(1);
+  expect(sent('createAssessment')).toHaveLength(1);
 });
 
 test('the age that was picked last is the one that shows', async () => {
-  const { page, backend } = await openApp({ signedIn: true });
-  const { answers } = backend.backend.control;
+  const { page, control, letLateAnswersCome } = await openApp({ signedIn: true });
+  const { answers } = control;
   const pick = async (from: string, to: string) => {
     await button(page, `Age: ${from}`).click();
     await page.getByRole('dialog').getByText(to).click();
     await page.getByRole('dialog').waitFor({ state: 'detached' });
   };
   await page.getByText('Social Emotional: 0 / 3').waitFor();
-  answers.push({ operation: 'clinicalDashboardMilestoneOverview', give: 'late', ms: 1500 });
+  answers.push({ operation: 'clinicalDashboardMilestoneOverview', give: 'late' });
   await pick('18-24 Months', '6-9 Months');
   await pick('6-9 Months', '12-15 Months');
   const overview = page.getByText(/^Language: /);
   await overview.waitFor();
   const shown = await overview.textContent();
-  await page.waitForTimeout(1500);
+  await letLateAnswersCome();
   expect(await overview.textContent()).toBe(shown);
   await button(page, 'Age: 12-15 Months').waitFor();
 });
 
 test('the clinical team goes when it is dismissed, and not before the service has heard of it', async () => {
   const app = await openApp({ signedIn: true });
-  const { page, backend } = app;
+  const { page, sent, control } = app;
   const dismiss = button(page, 'Dismiss: Our clinical team');
-  backend.backend.control.answers.push({ operation: 'dismissClinicalTeamCard', give: 'errors', messages: ['Later.'] });
+  control.answers.push({ operation: 'dismissClinicalTeamCard', give: 'errors', messages: ['Later.'] });
   await dismiss.click();
   await alert(page).getByText('Later.').waitFor();
   await button(page, 'OK').click();
   await dismiss.click();
   await dismiss.waitFor({ state: 'detached' });
-  expect(sent(app, 'dismissClinicalTeamCard').map(({ variables }) => variables)).toEqual([
+  expect(sent('dismissClinicalTeamCard').map(({ variables }) => variables)).toEqual([
     { isDismiss: false },
     { isDismiss: false },
   ]);
@@ -182,8 +173,8 @@ test('the clinical team goes when it is dismissed, and not before the service ha
 });
 
 test('an offer opens its page once the service knows, and stays for another try when it doesn’t', async () => {
-  const { page, backend } = await openApp({ signedIn: true });
-  const { answers } = backend.backend.control;
+  const { page, backend, control } = await openApp({ signedIn: true });
+  const { answers } = control;
   await button(page, 'A free call with a clinician').click();
   answers.push({ operation: 'cmsUserprofileBannerClick', give: 'errors', messages: ['All lines are busy.'] });
   await button(page, 'Book a Time').click();
@@ -211,16 +202,16 @@ test.each([
 
 test('what is read after midnight counts for the day whose plan it stands on', async () => {
   const app = await openOnFriday();
-  const { page } = app;
+  const { page, sent } = app;
   await page.getByText('Today’s plan').waitFor();
-  const [{ variables }] = sent(app, 'getChildTodayPlan').slice(-1);
+  const [{ variables }] = sent('getChildTodayPlan').slice(-1);
   const { date } = variables as { date: string };
   // What comes after midnight draws the home anew, with the next day's plan.
   await page.waitForLoadState('networkidle');
   await page.clock.setFixedTime(new Date(`${date}T23:59:00`).getTime() + 120_000);
   await page.getByText(/^Did You Know •/).click();
-  await expect.poll(() => sent(app, 'updateChildTodayPlanDetail')).toHaveLength(1);
-  expect(sent(app, 'updateChildTodayPlanDetail')[0].variables).toMatchObject({ input: { date } });
+  await expect.poll(() => sent('updateChildTodayPlanDetail')).toHaveLength(1);
+  expect(sent('updateChildTodayPlanDetail')[0].variables).toMatchObject({ input: { date } });
 });
 
 test('strips of the operator stand below the top bar on the home as well', async () => {
@@ -242,13 +233,13 @@ test('strips of the operator stand below the top bar on the home as well', async
 });
 
 test('another child begins at its own age, and a banner that was taken back is gone with the next start', async () => {
-  const { page, backend } = await openApp({ signedIn: true });
+  const { page, backend, selectChild } = await openApp({ signedIn: true });
   const offer = button(page, 'A free call with a clinician');
   await offer.waitFor();
   await button(page, 'Age: 18-24 Months').click();
   await page.getByRole('dialog').getByText('12-15 Months').click();
   await button(page, 'Age: 12-15 Months').waitFor();
-  await chooseChild(page, 'Ella', 'Linnea');
+  await selectChild('Linnea');
   await button(page, 'Age: 48-54 Months').waitFor();
 
   backend.backend.state.banners.length = 0;

@@ -15,20 +15,10 @@ const note = (page: Page) => page.getByRole('textbox', { name: 'Jot a note...' }
 /** Linnea's fourth tab is the journal. */
 async function openJournal() {
   const app = await openApp({ signedIn: true });
-  await selectChild(app.page, 'Linnea');
+  await app.selectChild('Linnea');
   await app.page.getByRole('tab', { name: 'Journal' }).click();
   await options(app.page).waitFor();
-  return { ...app, ...app.backend.backend.control };
-}
-
-async function selectChild(page: Page, name: string) {
-  await page.getByRole('button', { name: /^(Ella|Linnea).*, / }).click();
-  await page
-    .getByRole('dialog')
-    .getByRole('button', { name: `${name} Lindqvist` })
-    .first()
-    .click();
-  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  return { ...app, ...app.control };
 }
 
 async function pickMedia(page: Page, ...endings: string[]) {
@@ -57,12 +47,9 @@ function written({ backend: { backend } }: Pick<RunningApp, 'backend'>, count = 
   }));
 }
 
-const sent = ({ backend }: Pick<RunningApp, 'backend'>, name: string) =>
-  backend.backend.control.received.filter(request => request.fields?.includes(name)).length;
-
 test('an entry is sent once with its photo and video, and then stands at the top of the journal', async () => {
   const app = await openJournal();
-  const { page } = app;
+  const { page, sent } = app;
   await button(page, 'New entry').click();
   expect(await button(page, 'Log Entry').isDisabled()).toBe(true);
   await note(page).fill('Found a snail.');
@@ -74,12 +61,13 @@ test('an entry is sent once with its photo and video, and then stands at the top
   await options(page).waitFor();
   await page.getByText('Found a snail.').first().waitFor();
   expect(written(app)).toEqual([{ child: 'Linnea', description: 'Found a snail.', files: 2 }]);
-  expect([sent(app, 'createJournal'), sent(app, 'multipleFileUploadSuccess')]).toEqual([1, 1]);
+  expect(sent('createJournal')).toHaveLength(1);
+  expect(sent('multipleFileUploadSuccess')).toHaveLength(1);
 });
 
 test('an entry written without a connection is sent later, once, and for the child that it was written for', async () => {
   const app = await openJournal();
-  const { page } = app;
+  const { page, sent, selectChild } = app;
   await button(page, 'New entry').click();
   await page.context().setOffline(true);
   await note(page).fill('No signal at the lake.');
@@ -91,17 +79,17 @@ test('an entry written without a connection is sent later, once, and for the chi
   await page.getByText('Not sent yet, but saved on this phone').waitFor();
 
   await page.context().setOffline(false);
-  await selectChild(page, 'Ella');
+  await selectChild('Ella');
   await page.reload();
   await expect.poll(() => written(app)).toEqual([{ child: 'Linnea', description: 'No signal at the lake.', files: 0 }]);
   await page.reload();
   await page.getByRole('tab', { name: 'Home' }).waitFor();
-  expect(sent(app, 'createJournal')).toBe(1);
+  expect(sent('createJournal')).toHaveLength(1);
 });
 
 test('the app may be closed in the middle of a save: nothing is lost, and nothing is there twice', async () => {
   const app = await openJournal();
-  const { page } = app;
+  const { page, sent } = app;
   const before = app.backend.backend.state.journal.length;
   const write = async (text: string) => {
     await button(page, 'New entry').click();
@@ -117,21 +105,21 @@ test('the app may be closed in the middle of a save: nothing is lost, and nothin
   await write('Good nap.');
   await expect.poll(() => app.backend.backend.state.journal.length).toBe(before + 2);
   await page.reload();
-  await expect.poll(() => sent(app, 'updateJournal')).toBe(1);
+  await expect.poll(() => sent('updateJournal')).toHaveLength(1);
   expect(app.backend.backend.state.journal.length).toBe(before + 2);
 
   // The third one never arrives.
   await page.getByRole('tab', { name: 'Journal' }).click();
   app.answers.push({ operation: 'createJournal', give: 'silence' });
   await write('Good nap.');
-  await expect.poll(() => sent(app, 'createJournal')).toBe(3);
+  await expect.poll(() => sent('createJournal')).toHaveLength(3);
   await page.reload();
   await expect.poll(() => app.backend.backend.state.journal.length).toBe(before + 3);
 });
 
 test('a save that got stuck at its files is taken up where it stopped', async () => {
   const app = await openJournal();
-  const { page, answers, uploads } = app;
+  const { page, answers, uploads, sent } = app;
   await button(page, 'New entry').click();
   await note(page).fill('Two at once.');
   await pickMedia(page, 'jpg', 'mp4');
@@ -150,9 +138,9 @@ test('a save that got stuck at its files is taken up where it stopped', async ()
   await alert(page).getByText('Some photos and videos haven’t been sent yet').waitFor();
   await button(page, 'OK').click();
   expect(written(app)).toEqual([{ child: 'Linnea', description: 'Two at once.', files: 1 }]);
-  expect(sent(app, 'createJournal')).toBe(1);
+  expect(sent('createJournal')).toHaveLength(1);
 
-  await options(page).click();
+  await button(page, 'Options: Two at once.').click();
   await button(page, 'Edit Post').click();
   await button(page, 'Remove video 2').waitFor();
   await button(page, 'Update Journal').click();
@@ -250,17 +238,17 @@ test('words that were left in the editor are there again, and a log-out asks abo
 
 test('words that were begun for one child and saved for another are with that one alone', async () => {
   const app = await openJournal();
-  const { page } = app;
+  const { page, selectChild } = app;
   await button(page, 'New entry').click();
   await note(page).fill('Sang all the way home.');
   await button(page, 'Back').click();
   await button(page, 'New entry').click();
-  await selectChild(page, 'Ella');
+  await selectChild('Ella');
   await button(page, 'Log Entry').click();
   // Ella has another tab in the journal's place.
   await page.getByText('Next Steps').waitFor();
   expect(written(app)).toMatchObject([{ child: 'Ella', description: 'Sang all the way home.' }]);
-  await selectChild(page, 'Linnea');
+  await selectChild('Linnea');
   await button(page, 'New entry').click();
   expect(await note(page).inputValue()).toBe('');
 });
@@ -288,7 +276,7 @@ async function logIn(page: Page, name: string) {
 
 test('an entry that the end of a session cuts off goes out under its own writer or not at all', async () => {
   const app = await openJournal();
-  const { page, backend } = app;
+  const { page, backend, selectChild } = app;
   const writeSignedOut = async (text: string) => {
     await button(page, 'New entry').click();
     await note(page).fill(text);
@@ -300,11 +288,11 @@ test('an entry that the end of a session cuts off goes out under its own writer 
   await logIn(page, 'maya');
   await expect.poll(() => written(app)).toMatchObject([{ description: 'By Maya.' }]);
 
-  await selectChild(page, 'Linnea');
+  await selectChild('Linnea');
   await page.getByRole('tab', { name: 'Journal' }).click();
   await writeSignedOut('By Maya, once more.');
   await logIn(page, 'erik');
-  await selectChild(page, 'Linnea');
+  await selectChild('Linnea');
   await page.getByRole('tab', { name: 'Journal' }).click();
   await button(page, 'New entry').click();
   expect(await note(page).inputValue()).toBe('');
@@ -313,9 +301,9 @@ test('an entry that the end of a session cuts off goes out under its own writer 
 
 test('who leaves during a save stays where they have gone, and its photo arrives all the same', async () => {
   const app = await openJournal();
-  const { page } = app;
+  const { page, sent } = app;
   await logWithPhoto(app, 'On the way.', 1500);
-  await expect.poll(() => sent(app, 'createJournal')).toBe(1);
+  await expect.poll(() => sent('createJournal')).toHaveLength(1);
   await button(page, 'Back').click();
   await page.getByRole('tab', { name: 'Milestones' }).click();
   await expect.poll(() => written(app), { timeout: 10_000 }).toMatchObject([{ description: 'On the way.', files: 1 }]);
@@ -365,7 +353,7 @@ test('nobody’s words are lost when another parent changes or deletes the entry
 
 test('words that are changed after a save got stuck change the same entry', async () => {
   const app = await openJournal();
-  const { page, answers } = app;
+  const { page, answers, sent } = app;
   await button(page, 'New entry').click();
   await note(page).fill('A snail.');
   await pickMedia(page, 'jpg');
@@ -379,7 +367,7 @@ test('words that are changed after a save got stuck change the same entry', asyn
   await button(page, 'Log Entry').click();
   await options(page).waitFor();
   expect(written(app)).toEqual([{ child: 'Linnea', description: 'A snail with a house.', files: 1 }]);
-  expect(sent(app, 'createJournal')).toBe(1);
+  expect(sent('createJournal')).toHaveLength(1);
 });
 
 test.each([
@@ -387,7 +375,7 @@ test.each([
   ['lost on its way back', true],
 ])('a photo that is taken out after its confirmation was %s is not in the journal', async (_, isHeard) => {
   const app = await openJournal();
-  const { page } = app;
+  const { page, sent } = app;
   await button(page, 'New entry').click();
   await note(page).fill('Not this one.');
   await pickMedia(page, 'jpg');
@@ -406,33 +394,32 @@ test.each([
   await button(page, 'Log Entry').click();
   await options(page).waitFor();
   await expect.poll(() => written(app)).toEqual([{ child: 'Linnea', description: 'Not this one.', files: 0 }]);
-  expect(sent(app, 'createJournal')).toBe(1);
+  expect(sent('createJournal')).toHaveLength(1);
 });
 
 test('an entry that is changed while its photo is on its way keeps it, once', async () => {
   const app = await openJournal();
-  const { page } = app;
+  const { page, sent } = app;
   await logWithPhoto(app, 'On the slide.', 5000);
-  await expect.poll(() => sent(app, 'createJournal')).toBe(1);
+  await expect.poll(() => sent('createJournal')).toHaveLength(1);
   await button(page, 'Back').click();
   await page.getByText('New photos and videos are being sent…').waitFor();
-  await options(page).click();
+  await button(page, 'Options: On the slide.').click();
   await button(page, 'Edit Post').click();
   await button(page, 'Remove photo 1').click();
   await alert(page).getByText('This is still being sent').waitFor();
   await button(page, 'OK').click();
   await note(page).fill('On the big slide.');
   await button(page, 'Update Journal').click();
-  await expect.poll(() => sent(app, 'updateJournal')).toBe(1);
-  const change = app.received.findLast(({ fields }) => fields?.includes('updateJournal'));
-  expect(change?.variables).toMatchObject({ input: { hasFile: true, fileUploadData: [] } });
+  await expect.poll(() => sent('updateJournal')).toHaveLength(1);
+  expect(sent('updateJournal')[0].variables).toMatchObject({ input: { hasFile: true, fileUploadData: [] } });
   await expect.poll(() => written(app), { timeout: 10_000 }).toMatchObject([{ files: 1 }]);
   expect(written(app)).toMatchObject([{ description: 'On the big slide.' }]);
 });
 
 test('a photo that was taken out leaves the journal on show, however slowly the service deletes it', async () => {
   const app = await openJournal();
-  const { page, answers } = app;
+  const { page, answers, sent } = app;
   const top = () => page.getByText(app.backend.backend.state.journal.at(-1)!.description).first();
   const isPhotoAbove = async () =>
     ((await button(page, 'Open photo').first().boundingBox())?.y ?? 0) < ((await top().boundingBox())?.y ?? 0);
@@ -444,7 +431,7 @@ test('a photo that was taken out leaves the journal on show, however slowly the 
   await button(page, 'Update Journal').click();
   await options(page).waitFor();
   await expect.poll(isPhotoAbove, { timeout: 10_000 }).toBe(false);
-  expect(sent(app, 'reactDeleteMultimedia')).toBe(1);
+  expect(sent('reactDeleteMultimedia')).toHaveLength(1);
 });
 
 test('a deleted entry takes along what was still to be changed in it', async () => {

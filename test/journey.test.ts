@@ -16,7 +16,7 @@ async function openMilestones() {
   const app = await openApp({ signedIn: true });
   await app.page.getByRole('tab', { name: 'Milestones' }).click();
   await app.page.getByRole('radio').first().waitFor();
-  return { ...app, ...app.backend.backend.control };
+  return { ...app, ...app.control };
 }
 
 async function openJourney() {
@@ -103,14 +103,13 @@ test('with a single milestone behind the child, the line at its age is in sight 
 });
 
 test('a journey that comes late or not at all is never shown for another child', async () => {
-  const { page, answers } = await openMilestones();
-  answers.push({ operation: 'journey', give: 'late', ms: 2000 }, { operation: 'journey', give: 'notJson' });
+  const { page, answers, selectChild, letLateAnswersCome } = await openMilestones();
+  answers.push({ operation: 'journey', give: 'late' }, { operation: 'journey', give: 'notJson' });
   await page.getByRole('tab', { name: 'Journey' }).click();
-  await page.getByRole('button', { name: 'Ella, ' }).click();
-  await button(page, 'Linnea Lindqvist').click();
+  await selectChild('Linnea');
 
   await page.getByText(notLoaded).waitFor();
-  await page.waitForTimeout(2000);
+  await letLateAnswersCome();
   expect(await first(page).count()).toBe(0);
 
   await button(page, 'Try again').click();

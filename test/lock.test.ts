@@ -15,9 +15,9 @@ const openWithBiometricLock = () =>
   openApp({ signedIn: true, prepare: ({ users }) => (users[0].authenticationMethod = 2) });
 
 test('a start asks for the unlock, also when the account only loads at the second try', async () => {
-  const { page, backend } = await openWithBiometricLock();
+  const { page, control } = await openWithBiometricLock();
   await prompt(page).waitFor();
-  backend.backend.control.answers.push({ operation: 'AuthenticatedNavigationQuery', give: 'notJson' });
+  control.answers.push({ operation: 'AuthenticatedNavigationQuery', give: 'notJson' });
   await page.reload();
   await button(page, 'Try Again').click();
   await prompt(page).waitFor();

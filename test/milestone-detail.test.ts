@@ -15,7 +15,7 @@ const note = (page: Page) => page.getByRole('textbox', { name: 'Leave a note' })
 async function openChecklist(options?: Parameters<typeof openApp>[0]) {
   const app = await openApp({ signedIn: true, ...options });
   await app.page.getByRole('tab', { name: 'Milestones' }).click();
-  return { ...app, ...app.backend.backend.control };
+  return { ...app, ...app.control };
 }
 
 async function openMilestone(page: Page) {
@@ -44,10 +44,8 @@ function recorded(app: Pick<RunningApp, 'backend'>, firstName: string) {
   return { status: answer.status, day: answer.checkedDate, note: answer.note, videos };
 }
 
-const notesSent = ({ backend }: Pick<RunningApp, 'backend'>) =>
-  backend.backend.control.received
-    .filter(({ name }) => name === 'MilestonesAPIsAddBehaviourDetailNoteMutation')
-    .map(({ variables }) => (variables as { input: { note: string } }).input.note);
+const notesSent = ({ sent }: Pick<RunningApp, 'sent'>) =>
+  sent('addBehaviourDetailNote').map(({ variables }) => (variables as { input: { note: string } }).input.note);
 
 test('the calendar gives the very day that was chosen, also west of Greenwich', async () => {
   const app = await openChecklist({ context: { timezoneId: 'Pacific/Honolulu' } });
@@ -227,7 +225,7 @@ test('a refused video waits with its milestone to be sent again, and leaves a ne
 
 test('what was recorded for one child stays out of the next one’s page, however late the answers come', async () => {
   const app = await openChecklist();
-  const { page, answers, uploads } = app;
+  const { page, answers, uploads, selectChild } = app;
   const before = recorded(app, 'Linnea');
   uploads.push({ give: 'refuse' });
   await openMilestone(page);
@@ -239,8 +237,7 @@ test('what was recorded for one child stays out of the next one’s page, howeve
   await note(page).fill('Ella: more milk!');
   await button(page, 'Back').click();
 
-  await button(page, /^Ella, /).click();
-  await button(page, 'Linnea Lindqvist').click();
+  await selectChild('Linnea');
   await page.getByRole('button', { name: /^Age/ }).click();
   await page.getByText('18-24 Months').last().click();
   await button(page, /^Achieved: /)

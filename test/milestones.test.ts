@@ -4,7 +4,6 @@ import { expect, test, vi } from 'vitest';
 import { button, openApp, type RunningApp } from './app';
 
 const words = 'Plays happily next to other children';
-const name = 'MilestonesAPIsUploadBehaviourResponseMutation';
 const daysAgo = (days: number) => new Date(Date.now() - days * 24 * 60 * 60 * 1000).toISOString().slice(0, 10);
 
 const tab = (page: Page, label: string) => page.getByRole('tab', { name: label });
@@ -17,8 +16,7 @@ const answer = (page: Page, milestone: string, label: string) =>
 const isChosen = (page: Page, milestone: string, label: string) =>
   answer(page, milestone, label).getAttribute('aria-checked');
 
-const saved = ({ backend }: RunningApp) =>
-  backend.backend.control.received.filter(request => request.name === name).map(({ variables }) => variables);
+const saved = ({ sent }: RunningApp) => sent('addBehaviourResponse').map(({ variables }) => variables);
 const childId = ({ backend }: RunningApp, firstName: string) =>
   backend.backend.state.children.find(child => child.firstName === firstName)!.id;
 
@@ -34,9 +32,9 @@ async function openChecklist(options?: Parameters<typeof openApp>[0]) {
 
 test('two touches mark a milestone, and every page that follows knows, also on a slow connection', async () => {
   const app = await openChecklist({ context: { timezoneId: whereItIsAnotherDay() } });
-  const { page, backend } = app;
+  const { page, control } = app;
   await page.getByText('4/11').waitFor();
-  backend.backend.control.answers.push({ operation: 'addBehaviourResponse', give: 'late', ms: 1500 });
+  control.answers.push({ operation: 'addBehaviourResponse', give: 'late', ms: 1500 });
 
   await answer(page, words, 'Frequently').click();
   expect(await isChosen(page, words, 'Frequently')).toBe('true');
@@ -56,7 +54,7 @@ test('two touches mark a milestone, and every page that follows knows, also on a
   );
   await button(page, `Change the date: ${today}`).waitFor();
 
-  backend.backend.control.answers.push({ operation: 'addBehaviourResponse', give: 'late', ms: 1500 });
+  control.answers.push({ operation: 'addBehaviourResponse', give: 'late', ms: 1500 });
   await page.getByRole('dialog').getByRole('radio', { name: 'Sometimes' }).click();
   await button(page, 'Back').click();
   expect(await isChosen(page, words, 'Sometimes')).toBe('true');
@@ -69,8 +67,8 @@ test('two touches mark a milestone, and every page that follows knows, also on a
 });
 
 test('an answer that can’t be saved goes back, and the parent is told which', async () => {
-  const { page, backend } = await openChecklist();
-  const { answers } = backend.backend.control;
+  const { page, control } = await openChecklist();
+  const { answers } = control;
   const alert = page.getByRole('alertdialog');
 
   answers.push({ operation: 'addBehaviourResponse', give: 'errors', messages: ['Ella is archived.', 'Ask Erik.'] });
@@ -88,10 +86,10 @@ test('an answer that can’t be saved goes back, and the parent is told which', 
 });
 
 test('trying again loads the age that was chosen', async () => {
-  const { page, backend } = await openChecklist();
+  const { page, control } = await openChecklist();
   const operation = 'milestonesForChildChecklistpage';
   const failures = ['notJson', 'errors'] as const;
-  backend.backend.control.answers.push(...failures.map(give => ({ operation, give })));
+  control.answers.push(...failures.map(give => ({ operation, give })));
   await button(page, /^Age/).click();
   await page.getByText('12-15 Months').last().click();
   for (const _failure of failures) {
@@ -104,17 +102,15 @@ test('trying again loads the age that was chosen', async () => {
 
 test('an answer belongs to the child it was given for, whoever is selected when the reply comes', async () => {
   const app = await openChecklist();
-  const { page, backend } = app;
-  backend.backend.control.answers.push({ operation: 'addBehaviourResponse', give: 'late', ms: 2500 });
+  const { page, control, selectChild } = app;
+  control.answers.push({ operation: 'addBehaviourResponse', give: 'late', ms: 2500 });
   await answer(page, words, 'Sometimes').click();
 
-  await page.getByRole('button', { name: 'Ella, ' }).click();
-  await button(page, 'Linnea Lindqvist').click();
+  await selectChild('Linnea');
   await page.getByRole('radiogroup').first().waitFor();
   expect(await page.getByText(words).count()).toBe(0);
 
-  await page.getByRole('button', { name: 'Linnea, ' }).click();
-  await button(page, 'Ella Lindqvist').click();
+  await selectChild('Ella');
   await answer(page, words, 'Sometimes').waitFor();
   expect(await isChosen(page, words, 'Sometimes')).toBe('true');
   expect(saved(app)).toMatchObject([{ input: { childId: childId(app, 'Ella'), behaviourStatus: 2 } }]);
@@ -139,8 +135,8 @@ test('a date of birth that another caregiver has corrected brings the milestones
 });
 
 test('what could not be loaded says so at once, and is asked for again in its place', async () => {
-  const { page, backend } = await openApp({ signedIn: true });
-  const { answers } = backend.backend.control;
+  const { page, control } = await openApp({ signedIn: true });
+  const { answers } = control;
   // The home asks for them first, and once more after the reload.
   await page.getByText('Social Emotional: 0 / 3').waitFor();
   answers.push({ operation: 'getMilestoneAgeBrackets', give: 'errors', messages: ['No ages today.'], times: 2 });

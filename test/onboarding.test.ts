@@ -10,10 +10,8 @@ const next = (page: Page) => button(page, 'Next').click();
 const inPersonalisation = { signedIn: true, stored: { onBoardingScreen: 'OnBoarding' } };
 
 /** What the service was told, each step as "name: chosen options", in order of arrival. */
-const sent = ({ backend }: RunningApp) =>
-  backend.backend.control.received
-    .filter(({ name }) => name === 'OnBoardingAPIsonBoardingAddStepMutation')
-    .map(({ variables }) => told((variables as { input: Told }).input));
+const toldSteps = ({ sent }: RunningApp) =>
+  sent('OnBoardingAPIsonBoardingAddStepMutation').map(({ variables }) => told((variables as { input: Told }).input));
 
 /** What the service holds. */
 const kept = ({ backend }: RunningApp) => backend.backend.state.onboardingAnswers.map(told);
@@ -100,7 +98,7 @@ test('eighteen steps lead a new parent to the home, and the service has each ans
     'ShareWithPhysician:',
     'NotificationBestResults: Turn On Notifications',
   ];
-  expect(sent(app)).toEqual(expected);
+  expect(toldSteps(app)).toEqual(expected);
   expect(kept(app)).toEqual(expected);
 });
 
@@ -186,11 +184,7 @@ test('a clinic code can be pasted with a finger, and corrected in the middle', a
   await page.touchscreen.tap(...cell(4));
   await page.keyboard.press('Control+V');
   await page.getByRole('tab', { name: 'Home' }).waitFor();
-  expect(
-    app.backend.backend.control.received.find(({ name }) => name === 'APIsInviteClinicMutation')?.variables,
-  ).toMatchObject({
-    input: { clinicIcode: 'HARBOR' },
-  });
+  expect(app.sent('inviteClinic')).toMatchObject([{ variables: { input: { clinicIcode: 'HARBOR' } } }]);
 });
 
 test('a refused clinic code can be typed again; an accepted one opens the home', async () => {
@@ -213,7 +207,7 @@ test('a refused clinic code can be typed again; an accepted one opens the home',
   await page.context().setOffline(false);
   await button(page, 'Try again').click();
   await page.getByRole('tab', { name: 'Home' }).waitFor();
-  expect(sent(app)).toEqual(['OnBoardingPersonalization: Yes']);
+  expect(toldSteps(app)).toEqual(['OnBoardingPersonalization: Yes']);
   await page.reload();
   await page.getByRole('tab', { name: 'Home' }).waitFor();
 });

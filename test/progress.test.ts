@@ -1,10 +1,7 @@
 import { expect, test } from 'vitest';
 
 import { AuthenticationMethod } from '../backend/records/users';
-import { button, openApp, type RunningApp } from './app';
-
-const asked = ({ backend }: RunningApp, field: string) =>
-  backend.backend.control.received.filter(({ fields }) => fields?.includes(field)).length;
+import { button, openApp } from './app';
 
 test('the development trend rises with what the parent records', async () => {
   const { page } = await openApp({ signedIn: true });
@@ -28,18 +25,17 @@ test('a screening’s result opens its report, and the way back leads to the res
 });
 
 test('who still has a PIN hears of it before anything else is asked, and once', async () => {
-  const app = await openApp({
+  const { page, sent } = await openApp({
     signedIn: true,
     prepare: ({ users }) => (users[0].authenticationMethod = AuthenticationMethod.pin),
   });
-  const { page } = app;
   const notice = page.getByText('we’ve replaced our PIN option');
   await notice.waitFor();
   await page.waitForLoadState('networkidle');
-  expect(asked(app, 'patientInvitation')).toBe(0);
+  expect(sent('patientInvitation')).toEqual([]);
 
   await page.mouse.click(180, 700);
   await notice.waitFor({ state: 'detached' });
-  await expect.poll(() => asked(app, 'patientInvitation')).toBe(1);
-  expect(asked(app, 'showSecurityMessage')).toBe(1);
+  await expect.poll(() => sent('patientInvitation')).toHaveLength(1);
+  expect(sent('showSecurityMessage')).toHaveLength(1);
 });

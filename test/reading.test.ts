@@ -4,14 +4,12 @@ import { expect, test } from 'vitest';
 import { button, openApp, type RunningApp } from './app';
 
 const article = (page: Page, name: RegExp) => button(page, name);
-const asked = ({ backend }: RunningApp, name: string) =>
-  backend.backend.control.received.filter(request => request.name === name).map(request => request.variables);
-const answer = ({ backend }: RunningApp, operation: string, messages: string[]) =>
-  backend.backend.control.answers.push({ operation, give: 'errors', messages });
+const answer = ({ control }: RunningApp, operation: string, messages: string[]) =>
+  control.answers.push({ operation, give: 'errors', messages });
 
 test('an article is kept and marked as read, everywhere, unless the service refuses', async () => {
   const app = await openApp({ signedIn: true, stored: { deepLink: 'ArticleNavigation' } });
-  const { page } = app;
+  const { page, sent } = app;
   await article(page, /^Not many words/).waitFor();
   answer(app, 'modifyFav', ['Too many bookmarks.']);
   await button(page, 'Bookmark').first().click();
@@ -20,8 +18,8 @@ test('an article is kept and marked as read, everywhere, unless the service refu
 
   await button(page, 'Bookmark').first().click();
   await button(page, 'Mark as read').first().click();
-  await expect.poll(() => asked(app, 'APIsArticlesModifyFavMutation')).toHaveLength(3);
-  expect(asked(app, 'APIsArticlesModifyFavMutation').at(-1)).toMatchObject({
+  await expect.poll(() => sent('modifyFav')).toHaveLength(3);
+  expect(sent('modifyFav').at(-1)?.variables).toMatchObject({
     input: { modifyFav: true, modifyRead: true },
   });
 
@@ -39,7 +37,7 @@ test('an article is kept and marked as read, everywhere, unless the service refu
 
 test('a category goes on where the parent comes to its end, and a site’s article opens as its own page', async () => {
   const app = await openApp({ signedIn: true, stored: { deepLink: 'ArticleNavigation' } });
-  const { page } = app;
+  const { page, sent } = app;
   await article(page, /^Not many words/).waitFor();
   await button(page, /^Filter by/).click();
   await button(page, 'All ages').click();
@@ -53,7 +51,7 @@ test('a category goes on where the parent comes to its end, and a site’s artic
       return last.count();
     })
     .toBe(1);
-  const pages = asked(app, 'APIsArticlesGetArtByCatQuery').flatMap(variables =>
+  const pages = sent('APIsArticlesGetArtByCatQuery').flatMap(({ variables }) =>
     variables && 'ageGroupId' in variables && 'pageNum' in variables && variables.ageGroupId === 'all_ages'
       ? [variables.pageNum]
       : [],
@@ -67,12 +65,12 @@ test('a category goes on where the parent comes to its end, and a site’s artic
 
 test('a tip that is kept is found among the favorites, which are never called empty when they failed to come', async () => {
   const app = await openApp({ signedIn: true });
-  const { page } = app;
+  const { page, sent } = app;
   await button(page, /^Did You Know/).click();
   await button(page, 'Language').click();
   await page.getByRole('tab', { name: 'Language', selected: true }).waitFor();
   await button(page, 'Bookmark').first().click();
-  await expect.poll(() => asked(app, 'APIsDashboardUpdateFavouritesMutation')).toHaveLength(1);
+  await expect.poll(() => sent('APIsDashboardUpdateFavouritesMutation')).toHaveLength(1);
 
   answer(app, 'showAllTips', ['Not now.']);
   await button(page, 'Favorites').click();

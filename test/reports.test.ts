@@ -5,7 +5,7 @@ import { takeAutism, takeDevelopment } from '../backend/families/screeningResult
 import { CaregiverKind, Relation } from '../backend/records/caregivers';
 import { newTie } from '../backend/subjects/caregivers/ties';
 import { button, openApp } from './app';
-import { acknowledge, answer, completed, openFor, openTab, pressTwice, selectChild, start } from './screenedFamily';
+import { acknowledge, answer, completed, openFor, openTab, pressTwice, start } from './screenedFamily';
 
 const [AUTISM, DEVELOPMENT] = [1, 3];
 
@@ -157,21 +157,21 @@ test('a daycare is asked about the child of the report; what was lost on the way
 });
 
 test('a report opened at a section stays there while answers come in above it, and begins anew after the questions', async () => {
-  const { page, backend } = await openApp({ signedIn: true, isClassic: true });
+  const { page, selectChild, control, letLateAnswersCome } = await openApp({ signedIn: true, isClassic: true });
   await page.getByRole('tab', { name: 'REPORTS' }).click();
-  await selectChild(page, 'Ella', 'Linnea');
+  await selectChild('Linnea');
   await button(page, 'Autism Trend').click();
   await page.getByRole('tab', { name: 'Development' }).click();
   await page.getByRole('link', { name: 'View All', exact: true }).last().click();
   await button(page, 'Follow-up Areas').nth(3).click();
-  backend.backend.control.answers.push({ operation: 'getAllResponse', give: 'late', ms: 1500, times: 3 });
+  control.answers.push({ operation: 'getAllResponse', give: 'late', times: 2 });
   await page.getByText('Family / Environment').last().click();
 
   const placeOf = async (name: string) => (await page.getByRole('heading', { name }).boundingBox())?.y ?? 0;
   const section = () => placeOf('Family Questions');
   await expect.poll(section).toBeLessThan(844);
   await page.getByText('Responses To Discuss with pediatrician').first().waitFor();
-  await page.waitForTimeout(2500);
+  await letLateAnswersCome();
   expect(await section()).toBeGreaterThan(0);
   expect(await section()).toBeLessThan(844);
 

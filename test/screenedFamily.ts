@@ -24,24 +24,16 @@ export async function openFor(name: string, { isNew = false, thumb = 'calm', pre
       prepare?.(state, childIn(state));
     },
   });
-  if (name !== 'Ella') await selectChild(app.page, 'Ella', name);
+  if (name !== 'Ella') await app.selectChild(name);
   await app.page.getByRole('button', { name: `${name}, ` }).waitFor();
   const { backend } = app.backend;
   const child = childIn(backend.state);
   return {
     ...app,
-    control: backend.control,
-    sent: (field: string) => backend.control.received.filter(({ fields }) => fields?.includes(field)),
     screenings: (kind: number) =>
       backend.state.assessments.filter(one => one.childId === child.id && one.kind === kind),
     interview: () => backend.state.interviews.find(({ childId }) => childId === child.id)!,
   };
-}
-
-export async function selectChild(page: Page, from: string, to: string) {
-  await page.getByRole('button', { name: `${from}, ` }).click();
-  await button(page, `${to} Lindqvist`).click();
-  await page.getByRole('button', { name: `${to}, ` }).waitFor();
 }
 
 export const openTab = (page: Page) => page.getByRole('tab', { name: 'Screenings' }).click();

@@ -2,7 +2,7 @@ import { describe, expect, test } from 'vitest';
 
 import { takeAutism } from '../backend/families/screeningResults';
 import { button } from './app';
-import { acknowledge, answer, completed, openFor, openTab, pressTwice, selectChild, start } from './screenedFamily';
+import { acknowledge, answer, completed, openFor, openTab, pressTwice, start } from './screenedFamily';
 
 const AUTISM = 1;
 
@@ -104,7 +104,7 @@ describe('the autism screening', () => {
 });
 
 test('the developmental form keeps what is filled in on a page, and moves on when the next one is there whole', async () => {
-  const { page, control } = await openFor('Linnea');
+  const { page, control, selectChild } = await openFor('Linnea');
   await openTab(page);
   await start(page).click();
   await completed(page, 40);
@@ -133,11 +133,11 @@ test('the developmental form keeps what is filled in on a page, and moves on whe
   expect(await page.getByRole('checkbox', { name: 'Says it in words' }).getAttribute('aria-checked')).toBe('true');
   // The form of another child, begun meanwhile
   await page.goBack();
-  await selectChild(page, 'Linnea', 'Juno');
+  await selectChild('Juno');
   await button(page, 'Start Screening').first().click();
   await page.getByRole('radio', { name: 'Somewhat' }).first().click();
   await page.goBack();
-  await selectChild(page, 'Juno', 'Linnea');
+  await selectChild('Linnea');
   await page.reload();
   await openTab(page);
   await start(page).click();
@@ -146,11 +146,11 @@ test('the developmental form keeps what is filled in on a page, and moves on whe
 });
 
 test('the screenings are those of the selected child, or none', async () => {
-  const { page, control } = await openFor('Linnea');
+  const { page, control, selectChild } = await openFor('Linnea');
   await openTab(page);
   await button(page, '36 Months: Appears to meet expectation').waitFor();
   control.answers.push({ operation: 'clinicalDashboardAssessmentReport', give: 'notJson' });
-  await selectChild(page, 'Linnea', 'Ella');
+  await selectChild('Ella');
   await page.getByText('We couldn’t load the screenings.').waitFor();
   expect(await button(page, '36 Months: Appears to meet expectation').count()).toBe(0);
   await button(page, 'Try again').click();

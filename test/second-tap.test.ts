@@ -53,8 +53,7 @@ test.each(pauses)('an age and a milestone’s way back take two taps, %i ms apar
 
 test('an impatient tap while a milestone is on its way answers nothing when it comes', async () => {
   const context = { viewport: { width: 412, height: 915 } };
-  const { page, backend } = await openApp({ signedIn: true, stored: { phone: '{"thumb":"tired"}' }, context });
-  const { control } = backend.backend;
+  const { page, sent, control } = await openApp({ signedIn: true, stored: { phone: '{"thumb":"tired"}' }, context });
   await page.getByRole('tab', { name: 'Milestones' }).click();
   control.answers.push({ operation: 'behaviourDetail', give: 'late', ms: 1000 });
   await button(page, 'Plays happily next to other children').click();
@@ -66,7 +65,7 @@ test('an impatient tap while a milestone is on its way answers nothing when it c
   await page.touchscreen.tap(box.x + box.width / 2, box.y + box.height / 2);
   await page.waitForTimeout(400);
   expect(await answer.getAttribute('aria-checked')).toBe('false');
-  expect(control.received.some(({ name }) => name === 'MilestonesAPIsUploadBehaviourResponseMutation')).toBe(false);
+  expect(sent('addBehaviourResponse')).toEqual([]);
 });
 
 test.each(pauses)('choices that two taps have opened, %i ms apart, are still there, and one is made', async ms => {
@@ -82,21 +81,19 @@ test.each(pauses)('choices that two taps have opened, %i ms apart, are still the
 });
 
 test('two taps confirm the one milestone that was seen in a video, not the next one as well', async () => {
-  const { page, backend } = await openApp({ signedIn: true, stored: { phone: '{"thumb":"tired"}' } });
-  const { received } = backend.backend.control;
+  const { page, sent } = await openApp({ signedIn: true, stored: { phone: '{"thumb":"tired"}' } });
   await page.getByRole('tab', { name: 'Smart Detection' }).click();
   await tapTwice(page, page.getByRole('radio', { name: 'Frequently' }).first(), 300);
   await page.getByText('Uses two toys together').waitFor({ state: 'detached' });
-  expect(received.filter(({ name }) => name === 'MilestoneAPIsUploadBehaviourResponseMutation')).toHaveLength(1);
+  expect(sent('addBehaviourResponse')).toHaveLength(1);
 });
 
 test.each([
-  ['activity', 'View All: Bookmarks', /^Bookmark /],
-  ['tip', 'Did You Know?', 'Remove bookmark'],
-  ['article', 'Articles', 'Remove bookmark'],
-])('a bookmarked %s that two taps let go does not take the next one along', async (_, way, bookmark) => {
-  const { page, backend } = await openApp({ signedIn: true, stored: { phone: '{"thumb":"tired"}' } });
-  const { received } = backend.backend.control;
+  ['activity', 'View All: Bookmarks', /^Bookmark /, 'updateFavourite'],
+  ['tip', 'Did You Know?', 'Remove bookmark', 'updateFavourite'],
+  ['article', 'Articles', 'Remove bookmark', 'modifyFav'],
+])('a bookmarked %s that two taps let go does not take the next one along', async (_, way, bookmark, change) => {
+  const { page, sent } = await openApp({ signedIn: true, stored: { phone: '{"thumb":"tired"}' } });
   if (way.startsWith('View')) {
     await page.getByRole('tab', { name: 'Activities' }).click();
     await page.getByRole('tab', { name: 'Favorites' }).click();
@@ -105,5 +102,5 @@ test.each([
   if (!way.startsWith('View')) await button(page, 'Favorites').click();
   await page.waitForLoadState('networkidle');
   await tapTwice(page, button(page, bookmark).filter({ visible: true }).first(), 200);
-  expect(received.filter(({ name }) => /UpdateFavourites|ModifyFav/.test(name ?? ''))).toHaveLength(1);
+  expect(sent(change)).toHaveLength(1);
 });

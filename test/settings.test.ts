@@ -23,10 +23,9 @@ async function loseAnswers(page: Page, ...operations: string[]) {
 
 async function openSettings(options: Parameters<typeof openApp>[0] = {}) {
   const app = await openApp({ signedIn: true, ...options });
-  const { state, control } = app.backend.backend;
-  const sent = (name: string) => control.received.filter(request => 'name' in request && request.name === name);
+  const { state } = app.backend.backend;
   await button(app.page, 'Settings').click();
-  return { ...app, state, control, sent };
+  return { ...app, state };
 }
 
 test('settings changed on top of each other are all kept, and a refused one goes back', async () => {

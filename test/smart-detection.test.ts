@@ -23,7 +23,7 @@ const submit = (page: Page) => button(page, 'Submit for Smart Detection');
 async function openResults(options?: Parameters<typeof openApp>[0]) {
   const app = await openApp({ signedIn: true, ...options });
   await tab(app.page, /^Smart Detection/).click();
-  return { ...app, ...app.backend.backend.control };
+  return { ...app, ...app.control };
 }
 
 async function pick(page: Page, files: string[]) {
@@ -40,9 +40,11 @@ async function dismissAlerts(page: Page, title: string, count: number) {
   }
 }
 
-const requests = ({ backend }: Pick<RunningApp, 'backend'>, name: RegExp) =>
-  backend.backend.control.received.filter(request => name.test(request.name));
-const uploaded = (app: Pick<RunningApp, 'backend'>) => requests(app, /\.mp4$/).map(({ name }) => name);
+const uploaded = ({ control }: Pick<RunningApp, 'control'>) =>
+  control.received.filter(({ kind }) => kind === 'upload').map(({ name }) => name);
+/** What the operator hears of a success. */
+const isReported = ({ control }: Pick<RunningApp, 'control'>) =>
+  control.received.some(({ body }) => JSON.stringify(body)?.includes('video submitted'));
 
 test('of five videos, those that a lost connection has held up are sent again, and only those', async () => {
   const app = await openResults();
@@ -68,8 +70,8 @@ test('of five videos, those that a lost connection has held up are sent again, a
   await submit(page).click();
   await page.getByRole('dialog').waitFor({ state: 'detached' });
   expect(uploaded(app).slice(before)).toEqual(['three.mp4', 'four.mp4', 'five.mp4']);
-  const [confirmation] = requests(app, /FileUploadSuccess/).slice(-1);
-  expect(confirmation?.variables).toMatchObject({ input: { files: { length: 5 } } });
+  expect(isReported(app)).toBe(true);
+  expect(app.sent('multipleFileUploadSuccess').at(-1)?.variables).toMatchObject({ input: { files: { length: 5 } } });
   expect(await button(page, /videos/).count()).toBe(1);
 });
 
@@ -88,7 +90,7 @@ test('without any video that arrives, the form stays open with its picks, and ca
 
   await submit(page).waitFor();
   expect(await button(page, 'Remove video 1').count()).toBe(1);
-  expect(requests(app, /video submitted/)).toEqual([]);
+  expect(isReported(app)).toBe(false);
   await button(page, 'Close').click();
   await page.getByRole('dialog').waitFor({ state: 'detached' });
 });
@@ -118,17 +120,16 @@ test('a sent video is in processing, then brings milestones; what is said of the
 });
 
 test('what comes late for one child stays out of the next one’s results', async () => {
-  const { page, answers } = await openResults();
+  const { page, answers, selectChild, letLateAnswersCome } = await openResults();
   await page.getByText(/^19 Month Highlight Reel/).waitFor();
   await tab(page, 'Past Reels').click();
   await page.getByText('18 Months |').waitFor();
   for (const operation of ['getHighlightReel', 'getMilestoneVideos', 'superAnnotateVideoCount'])
-    answers.push({ operation, give: 'late', ms: 1500 });
+    answers.push({ operation, give: 'late' });
   await tab(page, /^Results/).click();
-  await button(page, /^Ella, /).click();
-  await button(page, 'Noah Lindqvist').click();
+  await selectChild('Noah');
   await page.getByText('2 Videos uploaded | Processing complete - no milestones detected').waitFor();
-  await page.waitForTimeout(1500);
+  await letLateAnswersCome();
   expect(await page.getByText(/^19 Month Highlight Reel/).count()).toBe(0);
   expect(await tab(page, 'Smart Detection, results to review').count()).toBe(0);
 });

@@ -3,7 +3,7 @@ import type { State } from '../records/state';
 import { userByEmail } from '../subjects/account/users';
 import { reviewsOf } from '../subjects/smartDetection/reviews';
 import { HttpError, readJson, sendJson, sendText, type Exchange } from './http';
-import { answerKinds, newControl, uploadKinds, type PlannedAnswer, type PlannedUpload } from './plans';
+import { answerKinds, newControl, release, uploadKinds, type PlannedAnswer, type PlannedUpload } from './plans';
 
 const guide = `The local backend can be told what to do while it runs, from this machine only. Bodies are JSON.
 
@@ -25,7 +25,8 @@ POST /control/answers    {"operation": "createChild", "give": "errors", "message
                            errors    the field null beside these messages; nothing is done
                            empty     the field null, as where there is nothing; nothing is done
                            null      {"data": null}; nothing is done
-                           late      the right answer as of now, "ms" milliseconds later
+                           late      the right answer as of now, "ms" milliseconds later, or without them when
+                                     it is released
                            lost      {"data": null}, although it is done
                            notJson   a page of text
                            cut       the connection closes without an answer
@@ -34,8 +35,9 @@ POST /control/answers    {"operation": "createChild", "give": "errors", "message
 POST /control/uploads    {"file": "beach.jpg", "give": "refuse", "status": 403}
                          What the next upload gets, or the next one of the named file:
                            refuse    another answer than 204; the file is not kept
-                           late      204, but "ms" milliseconds later
+                           late      204, but "ms" milliseconds later, or when it is released
                            cut       the connection breaks in the middle of the file
+POST /control/release    What is held back as "late" leaves now.
 POST /control/detect     Every video that is in processing has its result now, not in a minute.
 POST /control/vendors    {"remote-config": {"warm_welcome": "true"},
                           "version-check": {"isNeeded": true, "latestVersion": "2.0.0", "storeUrl": "https://…"},
@@ -66,6 +68,7 @@ export async function control({ request, response, url, address, backend }: Exch
     case 'POST /control/start': {
       const { family, state } = (await readJson(request)) as { family?: string; state?: Partial<State> };
       const started = start(state ?? family ?? 'sample', backend.now());
+      release(backend.control);
       Object.assign(backend, { state: started.state, control: newControl() });
       return sendJson(response, { accounts: started.accounts });
     }
@@ -75,6 +78,9 @@ export async function control({ request, response, url, address, backend }: Exch
     case 'POST /control/uploads':
       backend.control.uploads.push(planned<PlannedUpload>(await readJson(request), uploadKinds));
       return sendJson(response, backend.control.uploads);
+    case 'POST /control/release':
+      release(backend.control);
+      return sendJson(response, {});
     case 'POST /control/detect': {
       const { state, now } = backend;
       for (const child of state.children) reviewsOf(child, { state, now });

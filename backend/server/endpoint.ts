@@ -1,8 +1,8 @@
 import type { Context } from '../subjects/context';
 import { journeyOf } from '../subjects/milestones/journey';
 import { answer, nulls, readOperation, type Operation } from './graphql';
-import { pause, readJson, sendJson, sendText, type Exchange } from './http';
-import { takePlannedAnswer, type Received } from './plans';
+import { readJson, sendJson, sendText, type Exchange } from './http';
+import { lateness, takePlannedAnswer, type Received } from './plans';
 
 /** POST /graphql */
 export async function graphqlEndpoint(exchange: Exchange): Promise<void> {
@@ -69,7 +69,7 @@ async function answerAsPlanned(exchange: Exchange, names: string[], { answer, re
       return;
   }
   const right = await answer();
-  if (plan?.give === 'late') await pause(plan.ms ?? 0);
+  if (plan?.give === 'late') await lateness(backend.control, plan.ms);
   sendJson(response, plan?.give === 'lost' ? { data: null } : right);
 }
 

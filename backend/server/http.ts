@@ -65,5 +65,3 @@ export function sendText(response: ServerResponse, type: string, text: string, s
 export function sendJson(response: ServerResponse, value: unknown, status = 200): void {
   sendText(response, 'application/json', JSON.stringify(value), status);
 }
-
-export const pause = (ms: number) => new Promise<void>(resolve => setTimeout(resolve, ms));

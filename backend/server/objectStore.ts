@@ -6,8 +6,8 @@ import type { Readable } from 'node:stream';
 import { pipeline } from 'node:stream/promises';
 import { fileKey } from '../subjects/uploads';
 import { sendFile } from './files';
-import { HttpError, pause, type Exchange } from './http';
-import { takePlannedUpload } from './plans';
+import { HttpError, type Exchange } from './http';
+import { lateness, takePlannedUpload } from './plans';
 
 /**
  * Takes the presigned form of an upload target: its fields first, the file last. 204 is the only success, and only
@@ -64,7 +64,7 @@ async function store(file: Readable, info: busboy.FileInfo, fields: Record<strin
     await rm(`${path}.part`, { force: true });
     throw error;
   }
-  if (plan?.give === 'late') await pause(plan.ms ?? 0);
+  if (plan?.give === 'late') await lateness(backend.control, plan.ms);
   upload.file = { path, size: (await stat(path)).size, mime: info.mimeType };
 }
 

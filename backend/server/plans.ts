@@ -33,6 +33,8 @@ export interface Received {
 export interface Control {
   answers: PlannedAnswer[];
   uploads: PlannedUpload[];
+  /** Lets each late answer go that waits for a release */
+  held: (() => void)[];
   vendors: Record<string, object>;
   received: Received[];
 }
@@ -41,6 +43,7 @@ export function newControl(): Control {
   return {
     answers: [],
     uploads: [],
+    held: [],
     vendors: {
       'remote-config': { warm_welcome: 'false' },
       'version-check': { isNeeded: false },
@@ -49,6 +52,18 @@ export function newControl(): Control {
     received: [],
   };
 }
+
+/** So many milliseconds, or until the next release */
+export const lateness = ({ held }: Control, ms?: number) =>
+  new Promise<void>(resolve => (ms === undefined ? held.push(resolve) : setTimeout(resolve, ms)));
+
+export function release({ held }: Control): void {
+  for (const leave of held.splice(0)) leave();
+}
+
+/** What has come under this name, be it that of the operation, a field of it, a file or a vendor service */
+export const receivedAs = ({ received }: Control, name: string): Received[] =>
+  received.filter(request => request.name === name || request.fields?.includes(name));
 
 /** The plan for a request that goes by any of these names; it is used up */
 export function takePlannedAnswer({ answers }: Control, names: string[]): PlannedAnswer | undefined {

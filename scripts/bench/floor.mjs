@@ -6,13 +6,6 @@ import { bin, root, run } from '../tools.mjs';
 
 const folder = join(root, 'node_modules/.cache/floor');
 
-/** The least that the same framework can show. */
-const emptyPage = `
-import { registerRootComponent } from 'expo';
-import { createElement } from 'react';
-import { Text } from 'react-native';
-registerRootComponent(() => createElement(Text, null, 'Ready'));`;
-
 /** The navigators of the signed-in app around a home that shows nothing but the child's name. */
 const emptyHome = ({ module = '', token, service }) => `${module}
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
@@ -69,19 +62,13 @@ function prepare(name, code) {
   return page;
 }
 
-async function build(name, code) {
-  const cwd = prepare(name, code);
+/** What the app is held against: it can't be quicker than this. */
+export async function buildFloor() {
+  const cwd = prepare('empty-home', inBrowser);
   await run(join(root, bin('expo')), ['export', '--platform', 'web', '--output-dir', 'dist'], { quiet: true, cwd });
 }
-
-/** What the app is held against: it can't be quicker than these. */
-export async function buildFloor() {
-  await build('empty-page', emptyPage);
-  await build('empty-home', inBrowser);
-}
+export const floorDist = join(folder, 'empty-home/dist');
 
 /** The same home on a phone. */
 export const phoneFloor = 'phone-empty-home';
 export const buildPhoneFloor = () => exportScript('android', phoneFloor, prepare(phoneFloor, onPhone));
-
-export const floorDist = name => join(folder, name, 'dist');

@@ -4,7 +4,7 @@ import { join } from 'node:path';
 
 import { run } from '../tools.mjs';
 
-/** The app as it was at a commit, built with its own tools. */
+/** The folder of the app as it was at a commit, built with its own tools. */
 export async function buildFormer(commit) {
   // Not below `node_modules`, where the tools look for no sources.
   const folder = join(tmpdir(), 'former-build');
@@ -12,5 +12,5 @@ export async function buildFormer(commit) {
   await run('git', ['-C', folder, 'checkout', '--quiet', commit], { quiet: true });
   const build = `const t = await import('./scripts/tools.mjs'); await t.install(); await t.generate(); await t.buildForBrowser();`;
   await run('node', ['--input-type=module', '-e', build], { quiet: true, cwd: folder });
-  return join(folder, 'dist');
+  return folder;
 }

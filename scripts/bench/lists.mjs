@@ -13,12 +13,10 @@ async function trace(session, work) {
   await complete;
   session.off('Tracing.dataCollected', collect);
 
-  const dropped = events.filter(({ name }) => name === 'DroppedFrame');
   return {
     shown: events.filter(({ name }) => name === 'DrawFrame').length,
-    dropped: dropped.filter(({ args }) => !args?.hasPartialUpdate).length,
-    // The list moved on in time, but what the page had changed came a frame later.
-    late: dropped.filter(({ args }) => args?.hasPartialUpdate).length,
+    // With a partial update the list has moved on in time, and only what the page had changed came a frame later.
+    dropped: events.filter(({ name, args }) => name === 'DroppedFrame' && !args?.hasPartialUpdate).length,
   };
 }
 
@@ -59,7 +57,7 @@ export async function measureList({ page, session }) {
   const there = await trace(session, () => scroll(-height));
   const back = await trace(session, () => scroll(height));
   const sum = key => there[key] + back[key];
-  return { shown: sum('shown'), dropped: sum('dropped'), late: sum('late'), before, after: await memory(session) };
+  return { shown: sum('shown'), dropped: sum('dropped'), before, after: await memory(session) };
 }
 
 /** From each press to the next change on the screen, as the browser notes it; the longest counts. */

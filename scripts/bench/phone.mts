@@ -95,7 +95,7 @@ const middle = (name: string) => starts[name].toSorted((one, other) => one.ms - 
 
 const tell = (name: string, { modules, views }: Omit<Start, 'ms'>, share: number) =>
   console.log(
-    `${name.padEnd(11)} ${String(modules).padStart(4)} modules, ${String(views).padStart(3)} views, ${share.toFixed(2)} times the empty home’s time`,
+    `${name.padEnd(11)} ${String(modules).padStart(4)} modules, ${String(views).padStart(3)} views, ${share.toFixed(2)} times the engine’s time for the empty home`,
   );
 console.log('\nAn Android phone, signed in, until the child’s name stands:\n');
 for (const name of Object.keys(apps)) tell(name, middle(name), middle(name).ms / middle('empty home').ms);

@@ -178,8 +178,7 @@ test('ios: who shares only some photos with the app can choose among the stored 
   const before = phone.state.uploads.map(({ id }) => id);
   await phone.press('Confirm');
   await phone.expect('Delete video 1');
-  const { received } = phone.control;
-  const saving = received.findLast(({ fields }) => fields?.includes('addBehaviourResponse'));
+  const saving = phone.sent('addBehaviourResponse').at(-1);
   expect(saving?.variables).toMatchObject({ input: { uploadId: expect.stringMatching(/^UploadType-/) } });
   expect(saving?.variables).not.toHaveProperty('input.fileUploadData');
   await phone.press('Delete video 1');

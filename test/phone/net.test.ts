@@ -10,8 +10,9 @@ onBoth('when drawing fails, the parent reads so, and the crash reporter gets the
   const { dialog, items } = await phone.look();
   expect(dialog).toMatchObject({ title: 'Something unexpected happened!!' });
   expect(items, 'the page behind it').toMatchObject([{ name: 'Something unexpected happened!!' }]);
-  const reports = phone.control.received.filter(({ name }) => name === 'crash-reports');
-  expect(reports).toMatchObject([{ body: { kind: 'error', stack: expect.stringMatching(/app\.js:\d+/) } }]);
+  expect(phone.sent('crash-reports')).toMatchObject([
+    { body: { kind: 'error', stack: expect.stringMatching(/app\.js:\d+/) } },
+  ]);
 
   await phone.press('Close App');
   await phone.expect(system === 'ios' ? 'a fresh start' : 'the phone’s home screen');

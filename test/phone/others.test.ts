@@ -8,8 +8,6 @@ import { buttons } from './screen';
 /* The other parent was faster, or an earlier try has arrived without its answer: nothing is undone or done twice. */
 
 const refusal = { messages: ['Closed today.'] };
-const sent = ({ control }: Phone, field: string) =>
-  control.received.filter(({ fields }) => fields?.includes(field)).length;
 const daysAgo = (phone: Phone, days: number) => dayjs(phone.backend.backend.now()).subtract(days, 'day');
 const dayOf = (day: dayjs.Dayjs) => day.format('YYYY-MM-DD');
 
@@ -53,10 +51,10 @@ test('a film leaves a milestone’s answer and its day as the other parent has j
   await phone.expectNot('Delete video 1');
 
   phone.plan('behaviourDetail', 'errors', refusal);
-  const requests = sent(phone, 'addBehaviourResponse');
+  const requests = phone.sent('addBehaviourResponse').length;
   await upload();
   await phone.expect('Closed today.');
-  expect(sent(phone, 'addBehaviourResponse')).toBe(requests);
+  expect(phone.sent('addBehaviourResponse')).toHaveLength(requests);
 });
 
 test('another day changes nothing but the day, and what has been taken back gets none', async () => {

@@ -69,9 +69,7 @@ onBoth('the next articles come when a parent lets go of the list at its end', as
   await phone.press('Articles');
   await phone.expect(/^Playing is learning/);
   const pages = () =>
-    phone.control.received
-      .filter(({ name }) => name === 'APIsArticlesGetArtByCatQuery')
-      .map(({ variables }) => (variables as { pageNum: number }).pageNum);
+    phone.sent('APIsArticlesGetArtByCatQuery').map(({ variables }) => (variables as { pageNum: number }).pageNum);
   await phone.scroll(0.2);
   expect(pages()).toEqual([1]);
   await phone.scroll();

@@ -4,7 +4,7 @@ import { runInContext, type Context } from 'node:vm';
 import type { ComponentType } from 'react';
 
 import { type RunningBackend, type StartOptions, startBackend } from '../../backend/server';
-import type { PlannedAnswer } from '../../backend/server/plans';
+import { receivedAs, type PlannedAnswer } from '../../backend/server/plans';
 import { Bundle, openEngine, type System } from './engine';
 import { buttons, draw, flat, holds, isShown, type Item, matches, type Seen, type Wanted } from './screen';
 
@@ -129,6 +129,8 @@ export class Phone {
   get control() {
     return this.backend.backend.control;
   }
+  /** The requests that went by this name: that of an operation, of a field of it, or of a vendor service. */
+  sent = (name: string) => receivedAs(this.control, name);
   /** The parent who uses this phone. */
   get me() {
     return this.state.users.find(({ email }) => email === this.backend.accounts[0].email)!;

@@ -178,8 +178,7 @@ test.each([
 ] as const)('%s: with notifications %s, the service is told %j', async (system, notifications, expected) => {
   const phone = await openPhone(system, { notifications });
   await phone.logIn();
-  const told = phone.control.received.filter(({ fields }) => fields?.includes('addUserDevice'));
-  const tokens = told.map(({ variables }) => (variables as { input: object }).input);
+  const tokens = phone.sent('addUserDevice').map(({ variables }) => (variables as { input: object }).input);
   expect(tokens).toEqual(expected.map(deviceRegistrationId => ({ deviceRegistrationId })));
 });
 

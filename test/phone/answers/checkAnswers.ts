@@ -99,11 +99,7 @@ async function complaintsAbout(name: string, [family, ...presses]: Page): Promis
 
 /** Each page is opened by pressing the last of what has these names, one after the other. */
 export function checkAnswers(pages: Record<string, Page>): void {
-  test.each(Object.entries(pages))(
-    '%s tells what is refused, empty and lost',
-    async (name, page) => {
-      expect(await complaintsAbout(name, page)).toEqual([]);
-    },
-    120_000,
-  );
+  test.each(Object.entries(pages))('%s tells what is refused, empty and lost', async (name, page) => {
+    expect(await complaintsAbout(name, page)).toEqual([]);
+  });
 }

@@ -1,2 +1,0 @@
-// Only browsers load the app in pieces.
-export {};
