@@ -282,3 +282,21 @@ test('who comes back to an open milestone or to the journal sees what was added 
   await returnLater();
   await phone.expect('First snow');
 });
+
+test('a note that is still being written when the parent comes back leaves what somebody else has written', async () => {
+  const phone = await openWords();
+  phone.settings.connection = 'none';
+  await phone.type('Leave a note', 'More milk');
+  await phone.expect(/Your note is saved on this phone/);
+  await phone.wait(1);
+  await phone.press('OK');
+  await phone.leave();
+  answerTo(phone, 'two-words-together').note = 'Grandma: more soup';
+  phone.settings.connection = 'good';
+  await phone.comeBack({ minutes: 10 });
+  await phone.wait(3);
+  await phone.type('Leave a note', 'More milk and cake');
+  await phone.back();
+  await phone.wait(3);
+  expect(answerTo(phone, 'two-words-together').note).toBe('Grandma: more soup\n\nMore milk and cake');
+});

@@ -20,6 +20,8 @@ export function useNote({ childId, behaviourId, stored, unsent, onSaved }: NoteO
   const [state, setState] = useState<SaveState | undefined>(unsent ? 'unsaved' : undefined);
   const onItsWay = useRef<string>(null);
   const latest = useRef(unsent ?? stored);
+  /** Of the service's texts the last that the field has shown: the page may load another one behind what is typed. */
+  const seen = useRef(stored);
   const note = typed ?? stored;
 
   const save = async () => {
@@ -31,7 +33,7 @@ export function useNote({ childId, behaviourId, stored, unsent, onSaved }: NoteO
       return;
     }
     setState('saving');
-    const replaces = [stored, onItsWay.current ?? stored];
+    const replaces = [seen.current, onItsWay.current ?? seen.current];
     onItsWay.current = note;
     const saved = await saveNote({ childId, behaviourId, note, replaces });
     // A later text speaks for itself: one on its way, or one that is still being typed.
@@ -42,7 +44,8 @@ export function useNote({ childId, behaviourId, stored, unsent, onSaved }: NoteO
     if (saved === null) return;
     setTyped(now => (now === note ? undefined : now));
     // What somebody else has added counts as seen only once it shows.
-    onSaved(latest.current === note ? saved : note);
+    seen.current = latest.current === note ? saved : note;
+    onSaved(seen.current);
   };
 
   const saveNow = useEffectEvent(() => void save());
@@ -61,6 +64,7 @@ export function useNote({ childId, behaviourId, stored, unsent, onSaved }: NoteO
     state,
     save,
     onChangeText: (text: string) => {
+      if (note === stored) seen.current = stored;
       latest.current = text;
       setTyped(text);
       setState(undefined);

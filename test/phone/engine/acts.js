@@ -70,6 +70,8 @@ module.exports = {
     node.view.typed = (node.view.typed ?? 0) + 1;
     fire(node, 'topFocus', { text: '' });
     fire(node, 'topChange', { text, eventCount: node.view.typed });
+    // Who leaves the field has seen the page with the new text.
+    await wait(100);
     fire(node, 'topEndEditing', { text });
     fire(node, 'topBlur', { text });
     await wait(300);
