@@ -10,7 +10,6 @@ import { sendMutation } from '@/services/GraphqlClient';
 
 vi.mock('react-native-svg', () => ({ default: 'svg' }));
 vi.mock('@/library/cards/ActivitySheet', () => ({ ActivitySheet: () => null }));
-vi.mock('@/library/cards/ActivitiesUploadMedia', () => ({ inProgAlert: vi.fn() }));
 vi.mock('@/library/cards/ReadFullText', () => ({}));
 vi.mock('@/components/sheet/QMActionSheet', () => ({}));
 vi.mock('@/platform/alert');

@@ -70,7 +70,7 @@ test('where only the last word was lost, no film goes out twice', async () => {
   expect(await shown()).toEqual(['first stored UploadType-7', 'second stored UploadType-8']);
 });
 
-test('a film that the former version has left on the phone is still there', async () => {
+test('a film that lies on the phone in the former way is still there', async () => {
   const item = { childId: 'ella', activityId: 'hats', video: film('first'), state: 'picked' };
   localStorage.setItem('unsentFiles activities', JSON.stringify([{ address: 'first', item }]));
   await shown();

@@ -31,7 +31,7 @@ export type ActivityVideo = Partial<PickedMedia> & { readonly file_url?: string 
 type Place = { childId: string; activityId: string };
 type PickedVideo = OutgoingFile<Place>;
 
-/** As version 1.0 left it on the phone. */
+/** As it still lies on phones that had the app before 2 January 2027. */
 type FormerlyPicked = Place & { video: PickedMedia };
 
 const asFound = (found: PickedVideo | FormerlyPicked): PickedVideo => {
@@ -63,7 +63,7 @@ type Targets = { readonly fileUploadData?: unknown; readonly memoryUploadData?: 
 type Media = { fileUploadData?: object[]; uploadId?: object[] };
 
 /**
- * Sends what is picked for an activity along with a saving that gives the places for the files. It ends with the
+ * Sends what is picked for an activity along with a saving that gives the targets for the files. It ends with the
  * saving; the upload goes on. What doesn't arrive stays picked, for the next saving.
  */
 export async function sendPickedVideos(
@@ -80,7 +80,7 @@ export async function sendPickedVideos(
     ...(films.length > 0 && { fileUploadData: constructUploadMedia(films) }),
     ...(memories.length > 0 && { uploadId: constructUploadMedia(memories) }),
   });
-  // The places come in this order.
+  // The targets come in this order.
   if (waiting.length > 0) void saveUploadMedia(placeOf(place), [...films, ...memories, ...arrived], saving);
   return saving;
 }
