@@ -23,7 +23,7 @@ const isMistake = error => isError(error) && MISTAKES.includes(error.name) && !/
 /** For the report of an error, React calls components without anything to learn their names. */
 const NAMING = 'DetermineComponentFrameRoot';
 
-/** Called by the app's own `catch`, see bundle.ts. */
+/** Called by the app's own `catch`, see engine.ts. */
 globalThis.noteCaught = error => {
   if (isMistake(error) && !error.stack.includes(NAMING)) fail('A mistake was caught', error);
 };
