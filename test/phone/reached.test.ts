@@ -103,8 +103,8 @@ onBoth('what a parent allows one daycare is not allowed to the next that asks', 
   expect(accept).toMatchObject({ isDisabled: true });
 });
 
-test('android: an invitation that is tapped while a sheet is open doesn’t wait for a sheet that nobody sees', async () => {
-  const phone = await openPhone('android');
+onBoth('an invitation that is tapped while a sheet is open doesn’t wait for a sheet that nobody sees', async system => {
+  const phone = await openPhone(system);
   await phone.logIn();
   await phone.press(/Choose a child/);
   await phone.leave();
