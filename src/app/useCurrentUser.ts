@@ -47,12 +47,12 @@ export function useCurrentUser(authHandler: AuthHandler): CurrentUser | null {
   const receive = async (loaded: CurrentUser) => {
     setCurrentUser(loaded);
     introduceUser(loaded);
-    // First, or the home would be drawn once without the child and once more with it.
-    await restoreChild().catch(error => showAlert('Error while loading', String(error)));
-    setUser(loaded);
     const { NONE, NO_ACTIVATION } = Enums.UserAuthenticationMethods;
     const method = loaded.authentication_method;
     if (method === NONE || method === NO_ACTIVATION) setDuePrompts(duePrompts(loaded));
+    // First, or the home would be drawn once without the child and once more with it.
+    await restoreChild().catch(error => showAlert('Error while loading', String(error)));
+    setUser(loaded);
   };
 
   const endSession = (message = sessionEnded.message) => {

@@ -27,10 +27,11 @@ export function usePush() {
     const { foreground, userInteraction, title, message, data = {} } = notification;
     // The copy carries the same data: they count when it is tapped, not when it appears.
     if (data[COPY] && !userInteraction) return;
-    if (userInteraction && !isEmpty(data.url)) void openLink(String(data.url));
+    const hasUrl = !isEmpty(data.url);
+    if (userInteraction && hasUrl) void openLink(String(data.url));
     // The home asks about it.
     if (!isEmpty(data.invitation_id)) setParentInviteId(`PatientInvitationType-${String(data.invitation_id)}`);
-    else if (userInteraction) tappedTarget.set(targetOf({ ...data, text: message }));
+    else if (userInteraction && !hasUrl) tappedTarget.set(targetOf({ ...data, text: message }));
     if (foreground && !userInteraction && (title || message)) {
       void postLocalNotification({ title, message, data: { ...data, [COPY]: 'true' } });
     }

@@ -64,8 +64,8 @@ function takeAway(layer: OpenLayer) {
 
 /**
  * Gives the layer once it may be drawn. What the parent opens has nothing to wait for: nothing lies above it.
- * `isWanted`: its page is in front. Android takes a layer away with the page and never shows it again by itself, so it
- * leaves its turn to others until the parent is back.
+ * `isWanted`: its page is in front. Android takes a layer away with its page, iOS leaves it above the next one: so it
+ * goes, and leaves its turn to others until the parent is back.
  */
 export function useLayerTurn({ slides = false, isWanted = true } = {}): OpenLayer | undefined {
   const opener = use(OpenerLayer);
@@ -79,7 +79,7 @@ export function useLayerTurn({ slides = false, isWanted = true } = {}): OpenLaye
     return () => void waiting.delete(layer);
   }, [layer, isWanted, isOpen]);
   useEffect(() => {
-    if (isIos || isWanted || !isOpen) return undefined;
+    if (isWanted || !isOpen) return undefined;
     const timer = setTimeout(() => takeAway(layer), PAGE_CHANGE_MS);
     return () => clearTimeout(timer);
   }, [layer, isWanted, isOpen]);

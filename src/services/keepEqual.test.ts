@@ -11,7 +11,12 @@ test('what says the same stays the same object, around it what is new', () => {
   const longer = { ...copy(), list: [...copy().list, { id: 'c' }] };
   const kept = keepEqual(former, longer);
   expect(kept).toEqual(longer);
-  expect(kept.list.slice(0, 2)).toEqual([expect.toSatisfy(one => one === former.list[0]), expect.anything()]);
+  expect(kept.list[0]).toBe(former.list[0]);
+});
+
+test('what stays is kept however deep it lies in what is new', () => {
+  const { list } = keepEqual({ list: former.list }, { list: [...copy().list, { id: 'c' }] });
+  expect(list[0]).toBe(former.list[0]);
 });
 
 test.each([

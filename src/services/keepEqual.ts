@@ -5,7 +5,7 @@ export function keepEqual<Data>(former: unknown, next: Data): Data {
   const entries = Object.entries(next).map(([key, part]) => [key, keepEqual(former[key], part)] as const);
   const isSame = ([key, part]: readonly [string, unknown]) => key in former && Object.is(former[key], part);
   if (entries.length === Object.keys(former).length && entries.every(isSame)) return former as Data;
-  if (!entries.some(isSame)) return next;
+  if (entries.every(([key, part]) => Object.is(part, next[key]))) return next;
   return (Array.isArray(next) ? entries.map(([, part]) => part) : Object.fromEntries(entries)) as Data;
 }
 

@@ -5,7 +5,7 @@ import unreadQuery, {
 } from '@/library/operations/__generated__/APIsDashboardUnreadCountQuery.graphql';
 import { showAlert } from '@/platform/alert';
 import { fetchQuery } from '@/services/GraphqlClient';
-import type { Failure } from '@/services/outcome';
+import { failureOf } from '@/services/outcome';
 import type { AuthModel } from '@/store/authModel';
 import { set } from '@/store/set';
 
@@ -27,7 +27,7 @@ export const notificationModel: NotificationModel = {
       if (notificationsCount != null && isSignedIn()) actions.setNotificationsCount(notificationsCount);
     } catch (error) {
       // Asked for at every press on a tab: on a bad connection an alert each time would be in the way.
-      const { message, fromService } = error as Failure;
+      const { message, fromService } = failureOf(error);
       if (fromService && isSignedIn()) showAlert('ERROR', message);
     }
   }),

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
+import { dayOfDate } from '@/platform/plainDay';
 import { isLatest, nextReading, stampCopies } from '@/services/answerTimes';
 import { keepEqual } from '@/services/keepEqual';
 import { type Failure, failureOf } from '@/services/outcome';
@@ -16,7 +17,7 @@ type Options = {
   onError?: (failure: Failure) => void;
 };
 
-type Held<Data> = { childId: string; keys: string; asked: number; data: Data };
+type Held<Data> = { childId: string; keys: string; asked: number; day: string; data: Data };
 
 /**
  * The one way to load what belongs to the selected child; sections of the home take it as `useHomeLoad`, so that the
@@ -54,9 +55,11 @@ export function useChildData<Data>(
       const data = await load(childId);
       if (request === latest.current) {
         setHeld(former => {
-          const answer = { childId, keys: key, asked, data };
+          const answer = { childId, keys: key, asked, day: dayOfDate(new Date()), data };
+          // What shows how many days are left counts them again on a new day.
+          if (former?.childId !== childId || former.day !== answer.day) return answer;
           // After a change, the records themselves tell which answers know of it.
-          if (former?.childId !== childId || !isLatest(former.asked)) return answer;
+          if (!isLatest(former.asked)) return answer;
           const kept = keepEqual(former.data, data);
           stampCopies(kept, asked);
           return { ...answer, data: kept };

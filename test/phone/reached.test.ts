@@ -1,7 +1,10 @@
 import { expect, test } from 'vitest';
 
+import { Enums } from '@/common/Enums';
+
 import { onBoth, openPhone } from './journey';
 import type { Phone } from './phone';
+import { buttons } from './screen';
 
 const service = 'http://localhost:4000';
 const news = { title: 'Little Oaks', message: 'There is news', data: { url: 'https://example.com/news' } };
@@ -37,6 +40,24 @@ onBoth('a notification that is tapped opens its page, also when it starts the ap
   await phone.expect('example.com');
 });
 
+onBoth('a notification that names its page twice opens it once', async system => {
+  const phone = await openPhone(system);
+  await phone.logIn();
+  const opened: unknown[] = [];
+  const browser = phone.module('ExpoWebBrowser');
+  const { openBrowserAsync } = browser;
+  browser.openBrowserAsync = address => {
+    opened.push(address);
+    return openBrowserAsync(address);
+  };
+  const { url } = news.data;
+  await phone.leave();
+  await phone.push({ ...news, data: { url, kind: String(Enums.NotificationKind.FUTURE_UPDATE), metadata: url } });
+  await phone.press('There is news');
+  await phone.wait(5);
+  expect(opened).toEqual([url]);
+});
+
 /** As a service sends what also stands in the list */
 function pushOf({ state }: Phone, wanted: string) {
   const { kind, title, text, metadata } = state.notifications.find(one => one.title === wanted)!;
@@ -61,8 +82,29 @@ onBoth('what a tapped notification is about opens after the log-in and after the
   await phone.expect('Accept Invite');
 });
 
-test('android: an invitation that is tapped while a sheet is open doesn’t wait for a sheet that nobody sees', async () => {
-  const phone = await openPhone('android');
+onBoth('what a parent allows one daycare is not allowed to the next that asks', async system => {
+  const phone = await openPhone(system);
+  await phone.logIn();
+  const { invitations } = phone.state;
+  const asking = invitations.find(({ type }) => type === 'ParentInviteType')!;
+  invitations.push({ ...asking, id: 'ParentInviteType-next' });
+  const invitation = pushOf(phone, 'Little Oaks Daycare');
+  const next = { ...invitation, data: { ...invitation.data, metadata: '/invitation/ParentInviteType-next/' } };
+
+  await phone.leave();
+  await phone.push(invitation);
+  await phone.press(/would like to join/);
+  await phone.press('I accept the data release consent');
+  await phone.leave();
+  await phone.push({ ...next, message: 'Sunny Garden asks, too.' });
+  await phone.press(/Sunny Garden/);
+  await phone.expect(/Sunny Garden/);
+  const [accept] = buttons(await phone.look(), 'Accept Invite');
+  expect(accept).toMatchObject({ isDisabled: true });
+});
+
+onBoth('an invitation that is tapped while a sheet is open doesn’t wait for a sheet that nobody sees', async system => {
+  const phone = await openPhone(system);
   await phone.logIn();
   await phone.press(/Choose a child/);
   await phone.leave();

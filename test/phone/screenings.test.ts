@@ -1,6 +1,8 @@
+import dayjs from 'dayjs';
 import { expect, test } from 'vitest';
 
 import { findFormQuestion } from '../../backend/content/screenings/development';
+import { developmentWindows } from '../../backend/content/screenings/windows';
 import type { System } from './engine';
 import { onBoth, openPhone } from './journey';
 import type { Phone } from './phone';
@@ -35,6 +37,25 @@ onBoth('what was written to a concern stays, whatever the service answers on the
   refuse('getAllResponse', 99);
   await phone.press('Back');
   await phone.expect('She stumbles a lot.');
+});
+
+onBoth('a page that was left open over night counts on to the next screening', async system => {
+  const { phone } = await openScreenings(system, 'Ella', /^View All: Development/);
+  const { state, backend } = phone;
+  const ella = state.children.find(({ firstName }) => firstName === 'Ella')!;
+  const latest = Math.max(
+    ...state.assessments.filter(({ childId }) => childId === ella.id).map(({ months }) => months),
+  );
+  const { to } = developmentWindows.find(({ months }) => months === latest)!;
+  ella.dob = dayjs(backend.backend.now())
+    .subtract(to - 9, 'day')
+    .format('YYYY-MM-DD');
+  await phone.leave();
+  await phone.comeBack();
+  await phone.expect('Available in 10 days!');
+  await phone.leave();
+  await phone.comeBack({ minutes: 24 * 60 });
+  await phone.expect('Available in 9 days!');
 });
 
 const secondPage = 'Preschool Pediatric Symptom Checklist';

@@ -113,7 +113,7 @@ function NotificationList({ rows, emptyText, onPress, onDelete }: ListProps) {
 
 type SheetProps = { invitation: Invitation; open: boolean; onClose: () => void; onCloseRefresh: () => void };
 
-/** Where the parent answers the invitation that a notification has brought. */
+/** Where the parent answers the invitation that a notification has brought. Another one begins without any answer. */
 function InvitationSheet({ invitation, open, ...callbacks }: SheetProps) {
   if (invitation.sender === 'clinic') {
     return (
@@ -124,13 +124,13 @@ function InvitationSheet({ invitation, open, ...callbacks }: SheetProps) {
         scrollEnabled={false}
         accessibilityLabel="Invitation from a clinic"
       >
-        <PhysicianInvite parentInviteId={invitation.id} {...callbacks} />
+        <PhysicianInvite key={invitation.id} parentInviteId={invitation.id} {...callbacks} />
       </QMActionSheet>
     );
   }
   return (
     <QMActionSheet open={open} onClose={callbacks.onClose} accessibilityLabel="Invitation from a daycare">
-      <DayCareParentInvite text={invitation.text} parentInviteId={invitation.id} {...callbacks} />
+      <DayCareParentInvite key={invitation.id} text={invitation.text} parentInviteId={invitation.id} {...callbacks} />
     </QMActionSheet>
   );
 }
