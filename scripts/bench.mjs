@@ -71,7 +71,13 @@ async function serve(dist) {
       const query = 'mutation ($input: LoginInput!) { login(input: $input) { token } }';
       const input = { username: accounts[0].email, password: accounts[0].password, isMobile: true };
       const { data } = await post(address, '/graphql', { query, variables: { input } });
-      return { address, stored: { authToken: JSON.stringify(data.login.token), phone: '{"thumb":"calm"}' } };
+      const { children, users } = await fetch(`${address}/control/state`).then(answer => answer.json());
+      const owner = users.find(({ email }) => email === input.username).id;
+      return {
+        address,
+        children,
+        stored: { authToken: JSON.stringify(data.login.token), owner, phone: '{"thumb":"calm"}' },
+      };
     } catch (error) {
       if (tries === 50) throw error;
       await new Promise(done => setTimeout(done, 200));
@@ -114,11 +120,9 @@ print('A browser on two cores, 100 ms and 10 Mbit/s, until “Log In” or, sign
   ...(await compareStarts({ 'empty home': emptyHome, ...apps }, true)),
 ]);
 
-const { children } = await fetch(`${now.address}/control/state`).then(answer => answer.json());
-
 /** A phone of its own each time, so that nothing is measured with another's memory. */
 async function onPhone(name, work) {
-  const child = children.find(({ firstName }) => firstName === name);
+  const child = now.children.find(({ firstName }) => firstName === name);
   const phone = await newPhone(browser, { ...now.stored, child: JSON.stringify(child) });
   const app = await open(phone, now.address, name);
   const result = await work(app);
