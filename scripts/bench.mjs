@@ -42,8 +42,11 @@ const sizeOf = path => megabytes(filesBelow(join(android, path)).reduce((sum, fi
 console.log(`\nThe phone gets ${sizeOf('_expo')} of code, and ${sizeOf('assets')} of pictures, fonts and films.`);
 rmSync(android, { recursive: true, force: true });
 
-console.log(`\nReact’s compiler passes over these, so what they hand on is new each time, and drawn again:\n`);
-console.log(notMemoised().join('\n'));
+const passedOver = notMemoised();
+if (passedOver.length > 0) {
+  console.log('\nReact’s compiler passes over these, so what they hand on is new each time, and drawn again:\n');
+  console.log(passedOver.join('\n'));
+}
 
 // ---- In a browser: all builds come from the same kind of server, so that only what they bring differs.
 

@@ -30,7 +30,7 @@ export function useSessionCheck(onEnded: () => void, onSignedIn: () => void): vo
       else end();
     };
     const stopListening = listenToRefusals(() => {
-      timer ??= setTimeout(check, Math.max(0, lastCheck + PAUSE - Date.now()));
+      if (timer === undefined) timer = setTimeout(check, Math.max(0, lastCheck + PAUSE - Date.now()));
     });
     return () => {
       isShown = false;

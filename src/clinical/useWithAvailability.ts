@@ -3,8 +3,11 @@ import screeningAvlQuery from '@/screening/operations/__generated__/APIsScreenin
 import { useChildData } from '@/store/useChildData';
 
 /** What a page shows of the screenings, and which may start now. Neither waits for the other. */
-export function useWithAvailability<Data>(...results: Parameters<typeof useChildData<Data>>) {
-  const past = useChildData(...results);
+export function useWithAvailability<Data>(
+  load: (childId: string) => Promise<Data>,
+  options?: Parameters<typeof useChildData<Data>>[1],
+) {
+  const past = useChildData(load, options);
   const next = useChildData(useAvailability(screeningAvlQuery));
 
   return {

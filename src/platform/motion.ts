@@ -1,2 +1,2 @@
-/** For `Animated`: phones move things by themselves, however busy the app is. */
-export const useNativeDriver = true as boolean;
+/** For `useNativeDriver`: phones move things by themselves, however busy the app is. */
+export const movesNatively = true as boolean;

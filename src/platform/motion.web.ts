@@ -1,1 +1,1 @@
-export const useNativeDriver = false as boolean;
+export const movesNatively = false as boolean;

@@ -5,7 +5,7 @@ import { PIN_LENGTH } from '@/auth/lock/usePinPad';
 import { IconComponent } from '@/components/icon/IconComponent';
 import { DefaultText } from '@/components/text/DefaultText';
 import { hideFromRecording } from '@/platform/hideFromRecording';
-import { useNativeDriver } from '@/platform/motion';
+import { movesNatively } from '@/platform/motion';
 import { Colors } from '@/theme/Colors';
 import { IconType } from '@/theme/StyleMetrics';
 
@@ -55,7 +55,7 @@ function useShake(failures: number) {
   useEffect(() => {
     if (!failures) return;
     const step = (toValue: number, duration: number) =>
-      Animated.timing(value, { toValue, duration, easing: Easing.out(Easing.sin), useNativeDriver });
+      Animated.timing(value, { toValue, duration, easing: Easing.out(Easing.sin), useNativeDriver: movesNatively });
     const shake = Animated.sequence([
       Animated.delay(100),
       step(1, 100),

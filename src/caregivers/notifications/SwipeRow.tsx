@@ -3,7 +3,7 @@ import { Animated, Pressable, type PressableProps, StyleSheet, View } from 'reac
 
 import { belowRow, type Drag, DragView } from '@/platform/DragView';
 import { pageMovesUpAndDown } from '@/platform/gestureStyles';
-import { useNativeDriver } from '@/platform/motion';
+import { movesNatively } from '@/platform/motion';
 
 /** How far a row slides to uncover what lies under its edge. */
 const WAY = 68;
@@ -24,7 +24,8 @@ export function SwipeRow({ slide, onSlide, behind, onPress, ...row }: Props) {
   const [position] = useState(() => new Animated.Value(0));
   const isDragged = useRef(false);
 
-  const settle = () => Animated.spring(position, { toValue: slide * WAY, bounciness: 0, useNativeDriver }).start();
+  const settle = () =>
+    Animated.spring(position, { toValue: slide * WAY, bounciness: 0, useNativeDriver: movesNatively }).start();
   const follow = useEffectEvent(settle);
   useEffect(() => follow(), [slide]);
 

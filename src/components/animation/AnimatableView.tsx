@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, View, type ViewProps } from 'react-native';
 
-import { useNativeDriver } from '@/platform/motion';
+import { movesNatively } from '@/platform/motion';
 import { type EntranceAnimation, OPACITY_TRANSLATE_ANIMATION_FROM_LEFT } from '@/theme/StyleMetrics';
 
 type Props = ViewProps & {
@@ -30,7 +30,7 @@ function Entering({
     const entrance = Animated.timing(progress, {
       toValue: 1,
       delay: delay + (index + 1) * 100,
-      useNativeDriver,
+      useNativeDriver: movesNatively,
     });
     entrance.start();
     return () => entrance.stop();

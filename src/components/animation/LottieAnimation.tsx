@@ -3,7 +3,7 @@ import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } fr
 
 import { ImageIconFiles } from '@/assets/Images';
 import type { Animation, Piece } from '@/components/animation/Animations';
-import { useNativeDriver } from '@/platform/motion';
+import { movesNatively } from '@/platform/motion';
 import { Picture } from '@/platform/Picture';
 import { useReducedMotion } from '@/platform/useReducedMotion';
 
@@ -28,7 +28,7 @@ export function LottieAnimation({ source, onFinishPlaying, styles: place }: Prop
       easing: Easing.linear,
       // Lists go on drawing their cards meanwhile.
       isInteraction: false,
-      useNativeDriver,
+      useNativeDriver: movesNatively,
     });
     playing.start(({ finished }) => finished && finish());
     return () => playing.stop();

@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 
-import { useNativeDriver } from '@/platform/motion';
+import { movesNatively } from '@/platform/motion';
 import { Colors } from '@/theme/Colors';
 
 export function ButtonRipple() {
   const [scale] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
-    const step = { duration: 700, isInteraction: false, useNativeDriver };
+    const step = { duration: 700, isInteraction: false, useNativeDriver: movesNatively };
     const cycle = Animated.loop(
       Animated.sequence([
         Animated.timing(scale, { toValue: 1.2, ...step }),

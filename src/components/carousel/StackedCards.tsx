@@ -6,7 +6,7 @@ import type { CardsProps } from '@/components/carousel/SnapScroll';
 import { useArrowKeys } from '@/components/carousel/useArrowKeys';
 import { DragView } from '@/platform/DragView';
 import { pageMovesUpAndDown } from '@/platform/gestureStyles';
-import { useNativeDriver } from '@/platform/motion';
+import { movesNatively } from '@/platform/motion';
 
 /** Cards that lie on a pile: a swipe takes the front one away or brings the last one back. */
 export function StackedCards<Entry>({
@@ -30,7 +30,7 @@ export function StackedCards<Entry>({
       setFront(index);
       onMove?.(index);
     }
-    Animated.spring(position, { toValue: index, bounciness: 0, useNativeDriver }).start(
+    Animated.spring(position, { toValue: index, bounciness: 0, useNativeDriver: movesNatively }).start(
       ({ finished }) => finished && onRest(index),
     );
   };

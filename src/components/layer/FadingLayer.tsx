@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 
 import { Layer } from '@/components/layer/Layer';
-import { useNativeDriver } from '@/platform/motion';
+import { movesNatively } from '@/platform/motion';
 
 type Props = {
   open: boolean;
@@ -27,7 +27,7 @@ function Fading({ leaving, onGone, onBack, accessibilityLabel, children }: Fadin
 
   const fade = useEffectEvent(() => {
     const toValue = leaving ? 0 : 1;
-    Animated.timing(opacity, { toValue, duration: 250, useNativeDriver }).start(
+    Animated.timing(opacity, { toValue, duration: 250, useNativeDriver: movesNatively }).start(
       ({ finished }) => finished && leaving && onGone(),
     );
   });

@@ -5,7 +5,7 @@ import { Touchable } from '@/components/button/Touchable';
 import { Layer } from '@/components/layer/Layer';
 import { DragView } from '@/platform/DragView';
 import { useWindowInsets } from '@/platform/edges';
-import { useNativeDriver } from '@/platform/motion';
+import { movesNatively } from '@/platform/motion';
 import { useReducedMotion } from '@/platform/useReducedMotion';
 import { Colors } from '@/theme/Colors';
 
@@ -53,7 +53,7 @@ function useSlide(leaving: boolean, onGone: () => void) {
   const slide = useEffectEvent(() => {
     const toValue = leaving ? 0 : 1;
     const duration = isReduced ? 0 : 500;
-    Animated.timing(place, { toValue, duration, useNativeDriver }).start(() => leaving && onGone());
+    Animated.timing(place, { toValue, duration, useNativeDriver: movesNatively }).start(() => leaving && onGone());
   });
   useEffect(() => {
     if (isReady) slide();

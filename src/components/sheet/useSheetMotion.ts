@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Dimensions, Easing, type LayoutChangeEvent } from 'react-native';
 
 import type { Drag } from '@/platform/DragView';
-import { useNativeDriver } from '@/platform/motion';
+import { movesNatively } from '@/platform/motion';
 
 type Options = {
   leaving: boolean;
@@ -17,7 +17,8 @@ export function useSheetMotion({ leaving, close, onGone }: Options) {
   const [height, setHeight] = useState(0);
   const [offset] = useState(() => new Animated.Value(Dimensions.get('window').height));
 
-  const spring = (bounciness: number) => Animated.spring(offset, { toValue: 0, bounciness, useNativeDriver }).start();
+  const spring = (bounciness: number) =>
+    Animated.spring(offset, { toValue: 0, bounciness, useNativeDriver: movesNatively }).start();
 
   const isLaidOut = height > 0;
   const slideIn = useEffectEvent(() => {
@@ -27,7 +28,7 @@ export function useSheetMotion({ leaving, close, onGone }: Options) {
   const slideOut = useEffectEvent(() => {
     // Taken back before it was laid out, it has nothing to slide.
     if (!isLaidOut) return onGone();
-    const slide = { toValue: height, duration: 200, easing: Easing.in(Easing.quad), useNativeDriver };
+    const slide = { toValue: height, duration: 200, easing: Easing.in(Easing.quad), useNativeDriver: movesNatively };
     Animated.timing(offset, slide).start(onGone);
   });
   useEffect(() => {

@@ -3,7 +3,7 @@ import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
 
 import type { SwipeAway } from '@/components/viewer/useSwipeAway';
 import { forAppAlone, rowMovesSideways } from '@/platform/gestureStyles';
-import { useNativeDriver } from '@/platform/motion';
+import { movesNatively } from '@/platform/motion';
 import { Picture } from '@/platform/Picture';
 import { type Change, PinchView } from '@/platform/PinchView';
 
@@ -38,16 +38,19 @@ export function ZoomPhoto({ url, height, swipe, upLimit, onZoom, onReady }: Prop
   const place = (goal: { x: number; y: number; scale: number }, glides = false) => {
     at.current = goal;
     for (const key of ['x', 'y', 'scale'] as const) {
-      if (glides) Animated.spring(view[key], { toValue: goal[key], bounciness: 0, useNativeDriver }).start();
+      if (glides)
+        Animated.spring(view[key], { toValue: goal[key], bounciness: 0, useNativeDriver: movesNatively }).start();
       else view[key].setValue(goal[key]);
     }
   };
-  const follow = ({ dx = 0, dy = 0, scale: by = 1, focus = { x: width / 2, y: height / 2 } }: Change) => {
+  const follow = ({ dx = 0, dy = 0, scale: by = 1, focus }: Change) => {
     const { x, y, scale: former } = at.current;
     const scale = between(former * by, smallest, largest);
     // What lies between the fingers stays there.
     const grow = (from: number, fingers: number) => fingers + ((from - fingers) * scale) / former;
-    place({ x: grow(x, focus.x - width / 2) + dx, y: grow(y, focus.y - height / 2) + dy, scale });
+    const fingersX = focus ? focus.x - width / 2 : 0;
+    const fingersY = focus ? focus.y - height / 2 : 0;
+    place({ x: grow(x, fingersX) + dx, y: grow(y, fingersY) + dy, scale });
   };
   const settle = (wanted: number) => {
     const scale = Math.max(1, wanted);

@@ -6,7 +6,7 @@ import { useOnFocus } from '@/common/useOnFocus';
 import { DefaultText } from '@/components/text/DefaultText';
 import { ClinicalTeam } from '@/home/homeTexts';
 import { WhiteBackArrow } from '@/home/pages/WhiteBackArrow';
-import { useNativeDriver } from '@/platform/motion';
+import { movesNatively } from '@/platform/motion';
 import { Picture } from '@/platform/Picture';
 import { useStoreActions } from '@/store/hooks';
 import { Colors } from '@/theme/Colors';
@@ -43,7 +43,7 @@ export function ClinicalTeamDetail({ navigation, route }: ScreenProps<RootRoutes
         scrollEventThrottle={16}
         onLayout={({ nativeEvent }) => setPageHeight(nativeEvent.layout.height)}
         onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], {
-          useNativeDriver,
+          useNativeDriver: movesNatively,
           listener: shrinkPhoto,
         })}
         contentContainerStyle={[styles.content, { minHeight: pageHeight + SCROLLED }]}

@@ -21,6 +21,8 @@ export function replaceString(question: string, { firstName, gender }: Partial<C
     .replaceAll('ChildGender', pronouns[gender ?? 0] ?? 'he/she');
 }
 
+const loadJournal = () => import('@/journal/screens').catch(() => undefined);
+
 type Options = { question?: string | null; onFinish: () => void; close: () => void };
 
 /** Saves the answer to a question as an entry of the journal, whose photos and videos are sent when the page has closed. */
@@ -42,7 +44,7 @@ export function useJournalAnswer({ question, onFinish, close }: Options) {
   };
 
   const { press: send, busy } = usePress(async () => {
-    const journal = await import('@/journal/screens').catch(() => undefined);
+    const journal = await loadJournal();
     if (!journal) return showAlert('Error', requestTexts.unreachable);
     const childId = child.id ?? '';
     const { journalId, targets, message, isKept } = await journal.logEntry({

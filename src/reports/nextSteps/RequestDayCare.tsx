@@ -64,10 +64,8 @@ type RequestProps = Omit<Props, 'daycareAndNanny'> & Props['daycareAndNanny'];
 
 function Request({ onClose, daycare, nanny, child, assessmentId }: RequestProps) {
   const [ticked, setTicked] = useState<readonly string[]>([]);
+  const isTicked = (id: string) => ticked.includes(id);
   const villagers = [...daycare, ...nanny].flatMap(caregiver => caregiver?.node?.id ?? []).filter(isTicked);
-  function isTicked(id: string) {
-    return ticked.includes(id);
-  }
   const toggle = (id: string) => setTicked(isTicked(id) ? ticked.filter(one => one !== id) : [...ticked, id]);
 
   const { press: submit, busy } = usePress(

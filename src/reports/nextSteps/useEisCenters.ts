@@ -7,6 +7,11 @@ import { fetchQuery } from '@/services/GraphqlClient';
 import { type Failure, failureOf } from '@/services/outcome';
 import { useStore, useStoreActions } from '@/store/hooks';
 
+async function fetchCenters(id: string, zipcode: string): Promise<EisCenter[]> {
+  const { eiscenters } = await fetchQuery<APIsEISQuery>(earlyInterventionQuery, { id, zipcode });
+  return eiscenters?.flatMap(center => center ?? []) ?? [];
+}
+
 /** The centres near a child, by the zip code that is known or by one that the parent types. */
 export function useEisCenters(child: Partial<Child>) {
   const [zipcode, setZipcode] = useState('');
@@ -25,10 +30,10 @@ export function useEisCenters(child: Partial<Child>) {
     setSearching(true);
     setFailure(undefined);
     try {
-      const { eiscenters } = await fetchQuery<APIsEISQuery>(earlyInterventionQuery, { id, zipcode: wanted });
+      const found = await fetchCenters(id, wanted);
       if (request !== latest.current) return;
       if (wanted !== known) rememberZipcode(id, wanted);
-      setCenters(eiscenters?.flatMap(center => center ?? []) ?? []);
+      setCenters(found);
       setZipcode('');
     } catch (error) {
       if (request === latest.current) setFailure(failureOf(error));

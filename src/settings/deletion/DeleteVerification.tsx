@@ -43,7 +43,7 @@ export function DeleteVerification({ close, onFinishDeleteAccount }: Props) {
         otp,
         isEmail: true,
       });
-      wasLost.current ||= failure !== undefined && isLost(failure);
+      if (failure && isLost(failure)) wasLost.current = true;
       if (!failure || (await isGone())) onFinishDeleteAccount();
       else showAlert('Error', failure.message);
     },

@@ -48,7 +48,7 @@ export function PhoneVerification({ phoneNum, selectedCcode, navigation, onClose
         otp,
         phone: phoneNum,
       });
-      mayBeVerified.current ||= failure !== undefined && isLost(failure);
+      if (failure && isLost(failure)) mayBeVerified.current = true;
       const isVerified = !failure || (mayBeVerified.current && (await accountNow())?.phone === phoneNum);
       // Without an answer, the code can be sent again.
       if (isVerified || failure.fromService) onClose();

@@ -38,30 +38,27 @@ export function useProblemReport(onThanked: () => void) {
     return { text: questionHelp, targets: new Map(targets.map((target, index) => [media[index], target])) };
   };
 
-  const submit = async () => {
-    try {
-      // Pressed again because of a file, the same report must not arrive twice.
-      const isAccepted =
-        accepted.current?.text === questionHelp && media.every(item => accepted.current?.targets.has(item));
-      const report = isAccepted ? accepted.current! : await sendReport();
-      accepted.current = report;
-      if (media.length > 0) {
-        const targets = media.flatMap(item => report.targets.get(item) ?? []);
-        const { unsent, error } = await sendFiles(targets, media);
-        if (error) return showAlert('Error', error);
-        if (unsent.length > 0) {
-          setMedia(unsent);
-          return showAlert(heading, filesWait(media.length - unsent.length, media.length), [{ text: buttonText }]);
-        }
+  const send = async () => {
+    // Pressed again because of a file, the same report must not arrive twice.
+    const isAccepted =
+      accepted.current?.text === questionHelp && media.every(item => accepted.current?.targets.has(item));
+    const report = isAccepted ? accepted.current! : await sendReport();
+    accepted.current = report;
+    if (media.length > 0) {
+      const targets = media.flatMap(item => report.targets.get(item) ?? []);
+      const { unsent, error } = await sendFiles(targets, media);
+      if (error) return showAlert('Error', error);
+      if (unsent.length > 0) {
+        setMedia(unsent);
+        return showAlert(heading, filesWait(media.length - unsent.length, media.length), [{ text: buttonText }]);
       }
-      accepted.current = undefined;
-      setQuestionHelp('');
-      setMedia([]);
-      showAlert(heading, body, [{ text: buttonText, onPress: onThanked }], { cancelable: false });
-    } catch (error) {
-      showAlert('Error', failureOf(error).message);
     }
+    accepted.current = undefined;
+    setQuestionHelp('');
+    setMedia([]);
+    showAlert(heading, body, [{ text: buttonText, onPress: onThanked }], { cancelable: false });
   };
+  const submit = () => send().catch(error => showAlert('Error', failureOf(error).message));
 
   return { questionHelp, setQuestionHelp, media, setMedia, submit: usePress(submit, { loader: 'progress' }).press };
 }

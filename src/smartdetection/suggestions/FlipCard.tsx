@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, type StyleProp, type ViewStyle } from 'react-native';
 
-import { useNativeDriver } from '@/platform/motion';
+import { movesNatively } from '@/platform/motion';
 import { useReducedMotion } from '@/platform/useReducedMotion';
 
 type Props = {
@@ -24,10 +24,10 @@ export function FlipCard({ isFlipped, front, back, style }: Props) {
     if (shown.current === isFlipped) return;
     shown.current = isFlipped;
     if (isReduced) return setBackShown(isFlipped);
-    Animated.timing(turn, { toValue: EDGE_ON, duration: 150, useNativeDriver }).start(() => {
+    Animated.timing(turn, { toValue: EDGE_ON, duration: 150, useNativeDriver: movesNatively }).start(() => {
       setBackShown(isFlipped);
       turn.setValue(-EDGE_ON);
-      Animated.spring(turn, { toValue: 0, friction: 10, useNativeDriver }).start();
+      Animated.spring(turn, { toValue: 0, friction: 10, useNativeDriver: movesNatively }).start();
     });
   });
   useEffect(() => flip(), [isFlipped]);

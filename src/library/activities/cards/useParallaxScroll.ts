@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Animated } from 'react-native';
 
-import { useNativeDriver } from '@/platform/motion';
+import { movesNatively } from '@/platform/motion';
 import { useReducedMotion } from '@/platform/useReducedMotion';
 
 /** For a list whose cards shift their pictures while it is scrolled, unless the parent wants less motion. */
@@ -9,7 +9,7 @@ export function useParallaxScroll() {
   const isReduced = useReducedMotion();
   const [scrollY] = useState(() => new Animated.Value(0));
   const [onScroll] = useState(() =>
-    Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], { useNativeDriver }),
+    Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], { useNativeDriver: movesNatively }),
   );
   return { scrollY, scrollProps: isReduced === false ? { onScroll, scrollEventThrottle: 16 } : {} };
 }
