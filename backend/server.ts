@@ -23,6 +23,8 @@ export interface StartOptions {
   port: number;
   /** the name of a family, or given records */
   family?: string | Partial<State>;
+  /** the clock by which it lives, usually the machine's */
+  now?: () => Date;
 }
 
 export interface RunningBackend {
@@ -49,8 +51,11 @@ const routes: [path: RegExp, handler: (exchange: Exchange) => void | Promise<voi
   [/./, browserApp],
 ];
 
-export async function startBackend({ port, family = 'sample' }: StartOptions): Promise<RunningBackend> {
-  const now = () => new Date();
+export async function startBackend({
+  port,
+  family = 'sample',
+  now = () => new Date(),
+}: StartOptions): Promise<RunningBackend> {
   const { state, accounts } = startFamily(family, now());
   const folder = await mkdtemp(join(tmpdir(), 'uploads-'));
   const backend: Backend = { state, control: newControl(), folder, now };

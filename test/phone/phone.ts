@@ -94,10 +94,14 @@ type Native = {
 const appConfig = (JSON.parse(readFileSync('app.json', 'utf8')) as { expo: object }).expo;
 const opened = new Set<Phone>();
 
+/** When each journey begins, so that none of them passes midnight by chance. */
+const morning = new Date();
+morning.setHours(10, 0, 0, 0);
+
 export class Phone {
   /** A new phone on which the app starts, with a backend of its own. */
   static async open(system: System, { family, ...start }: Start & Pick<StartOptions, 'family'> = {}) {
-    const phone = new Phone(system, await startBackend({ port: 0, family }));
+    const phone = new Phone(system, await startBackend({ port: 0, family, now: () => morning }));
     try {
       await phone.start(start);
     } catch (error) {
@@ -117,9 +121,8 @@ export class Phone {
     readonly backend: RunningBackend,
   ) {
     opened.add(this);
-    const now = Date.now();
     // One clock for both, since time on the phone goes faster.
-    backend.backend.now = () => new Date(this.native?.now() ?? now);
+    backend.backend.now = () => new Date(this.native?.now() ?? morning);
   }
 
   get state() {
