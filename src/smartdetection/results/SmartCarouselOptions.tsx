@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { Enums } from '@/common/Enums';
 import { Touchable } from '@/components/button/Touchable';
-import { QMActionSheet } from '@/components/sheet/QMActionSheet';
 import { confirmingChoices, type MilestoneStatus } from '@/components/milestone/answerMeanings';
+import { QMActionSheet } from '@/components/sheet/QMActionSheet';
 import { DefaultText } from '@/components/text/DefaultText';
 import { UnsureAboutResults } from '@/smartdetection/results/UnsureAboutResults';
 import { smartTexts } from '@/smartdetection/smartTexts';
