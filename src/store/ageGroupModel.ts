@@ -1,6 +1,5 @@
 import { action, actionOn, thunk, type Action, type ActionOn, type Thunk } from 'easy-peasy';
 
-import { onForget } from '@/common/createShared';
 import { Enums } from '@/common/Enums';
 import { ageInDays } from '@/common/utils/childAge';
 import getArticlesAgeBrackets, {
@@ -84,45 +83,26 @@ const noAgeGroups: AgeGroups = {
   smartDetectionAgeGroup: [],
 };
 
-const SAME_TIME = 1000;
-
 /**
- * Answers from the filled list; pages that miss it at the same time share a request. An answer of the service is kept
- * only while the child that it was asked for is still the selected one, at the same age; a late one must not fill the
- * pickers of another child.
+ * Answers from the filled list. An answer of the service is kept only while the child that it was
+ * asked for is still the selected one, at the same age; a late one must not fill the pickers of another child.
  */
 const cached = <Key extends keyof AgeGroups>(
   key: Key,
   load: (variables: ForChild) => Promise<AgeGroups[Key] | null | undefined>,
-) => {
-  let underWay: { of: string; answer: ReturnType<typeof load> } | undefined;
-  const forget = () => {
-    underWay = undefined;
-  };
-  onForget(forget);
-  const ask = (variables: ForChild, ageGroupsOf: string) => {
-    const of = `${variables.childId} ${ageGroupsOf}`;
-    if (underWay?.of !== of) {
-      underWay = { of, answer: load(variables).finally(forget) };
-      // Who asks again later may have a better connection by then.
-      setTimeout(forget, SAME_TIME);
-    }
-    return underWay.answer;
-  };
-
-  return thunk<AgeGroupModel, ForChild, unknown, AuthModel & AgeGroupModel, Promise<AgeGroups[Key] | undefined>>(
+) =>
+  thunk<AgeGroupModel, ForChild, unknown, AuthModel & AgeGroupModel, Promise<AgeGroups[Key] | undefined>>(
     async (actions, variables, { getStoreState }) => {
       const known = (getStoreState() as AgeGroups)[key];
       if (known.length) return known;
       const { ageGroupsOf } = getStoreState();
-      const list = await ask(variables, ageGroupsOf);
+      const list = await load(variables);
       const now = getStoreState();
       if (!list || now.child.id !== variables.childId || now.ageGroupsOf !== ageGroupsOf) return undefined;
       actions.keepAgeGroup({ [key]: list });
       return list;
     },
   );
-};
 
 async function loadMilestoneBrackets(variables: ForChild) {
   const { getMilestoneAgeBrackets } = await fetchQuery<MilestoneAPIsgetAgeBracketsQuery>(

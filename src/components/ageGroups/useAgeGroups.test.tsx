@@ -4,7 +4,6 @@ import { act } from 'react';
 import { createRoot } from 'react-dom/client';
 import { beforeEach, expect, test, vi } from 'vitest';
 
-import { forgetShared } from '@/common/createShared';
 import { type AgeGroupTag, defaultAgeGroup } from '@/components/ageGroups/ageGroupTag';
 import { useAgeGroups } from '@/components/ageGroups/useAgeGroups';
 import { ServiceError } from '@/services/outcome';
@@ -71,7 +70,6 @@ async function show() {
 }
 
 beforeEach(() => {
-  forgetShared();
   asked.length = 0;
   onSelect.mockClear();
   onMissing.mockClear();
